@@ -42,14 +42,14 @@ const rowsOf = (apart?: string) =>
     .join("\n");
 
 for (const apart of new Set(table.map((group) => group.apart))) {
-  // Those that few screens draw are many, and often found by a number or a word.
+  // Pictures that few screens use are numerous, and often looked up by a number or a word.
   const byName = apart ? " & Record<string, ImageSourcePropType>" : "";
   writeFileSync(
     `${target}/${apart ?? "index"}.ts`,
     `// Made by \`npm run pictures\` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
-/** Each is looked up when it is first drawn: a start needs few of them. */
+/** Loaded on first use: a start needs few of them. */
 const files = {
 ${rowsOf(apart)}
 };

@@ -3,7 +3,7 @@ import type { Weight } from "./family";
 
 export type Group = {
   folder: string;
-  /** Where residents see these pictures. */
+  /** The place in the app where the pictures show. */
   use: string;
   /** Name of the picture: name of an icon, or an SVG drawing. */
   rows: Record<string, string>;
@@ -15,9 +15,9 @@ export type Group = {
   tinted?: boolean;
   /** Android draws a map's markers as large as the names of their files say. */
   marker?: boolean;
-  /** The name of a file of its own for these, which only those load who draw them: they are many. */
+  /** Puts these pictures into a separate file of this name, so that only the screens that use them load it. */
   apart?: string;
-  /** Where the files go when it's the system that shows them, not a screen. */
+  /** The folder for pictures that the system shows, not a screen. */
   outside?: string;
   weight?: Weight;
 };

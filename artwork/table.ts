@@ -5,7 +5,7 @@ import { winterLandscapes } from "./drawings/landscape";
 import * as markers from "./drawings/markers";
 import { residentCard, slides } from "./drawings/onboarding";
 import * as parking from "./drawings/parking";
-import { family, nobody, portrait } from "./drawings/people";
+import { family, placeholder, portrait } from "./drawings/people";
 import * as rentals from "./drawings/rentals";
 import * as scenes from "./drawings/scenes";
 import * as signs from "./drawings/signs";
@@ -22,7 +22,7 @@ const lineNames =
   199 200 205 207 208 210 212 213 227 232 249 255 256 258 262 267 268 269 283 289 295 307 512 606 607 612 622 658 911
   N1 N2 N3 N4 N5 N6 N8 N9 N14 N16 N78 T1 T8`.split(/\s+/);
 
-/** Who rents out vehicles: the city's number, what they have, and their colour. */
+/** The operators of rented vehicles: the city's number, their kinds of vehicle, and their colour. */
 const operators = [
   [1, "car", "#8a2f8f"],
   [2, "car", "#2f8f4f"],
@@ -223,8 +223,8 @@ export const table: Group[] = [
     use: "In place of a resident's photo; the side menu takes turns",
     size: 116,
     rows: {
-      unknown: nobody("#94effd", "#2f6f8f", "#283c5d"),
-      "unknown-other": nobody("#ffc46b", "#a8567c", "#4f2f5d"),
+      unknown: placeholder("#94effd", "#2f6f8f", "#283c5d"),
+      "unknown-other": placeholder("#ffc46b", "#a8567c", "#4f2f5d"),
     },
   },
   {

@@ -9,7 +9,7 @@ const SUBMITTED = 1;
 const PHOTO = "data:image/jpeg;base64,";
 const PHOTO_SIZE = [194, 222];
 
-/** The sides of a PNG, which stand at its beginning. */
+/** Reads the width and height from the start of a PNG. */
 function sizeOf(photo: string) {
   const png = Buffer.from(photo.slice(PHOTO.length), "base64");
   return png.subarray(1, 4).toString() === "PNG" && [png.readUInt32BE(16), png.readUInt32BE(20)];
@@ -18,7 +18,7 @@ function sizeOf(photo: string) {
 const isUnderWay = ({ person }: Resident) =>
   isYes(person.renew_in_progress) || [1, 2, 3].includes(Number(person.last_card_state));
 
-/** Residents apply for their card. */
+/** Requests for a resident card. */
 export function applications(people: People) {
   const api = new Hono();
 

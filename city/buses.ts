@@ -8,14 +8,14 @@ import { fromDegrees, toDegrees } from "./morvik";
 import { distance } from "./morvik/geometry";
 import { plain } from "./plain";
 
-/** Trips are planned for so many days ahead. */
+/** How many days ahead trips can be planned. */
 const DAYS = 7;
 const SHAPE_SCALE = 100_000;
 const NEAREST = 40;
 
 /** Stops, lines and vehicles of the public transport, as they are at each request. */
 export class Buses {
-  /** A test may set another time. */
+  /** A test can set another time. */
   now = (): DateTime => DateTime.now();
 
   routes() {
@@ -232,7 +232,7 @@ export class Buses {
     };
   }
 
-  /** In the order of the alphabet; each entry stands for all platforms of one name. */
+  /** In alphabetical order. One entry stands for all platforms of a name. */
   private stopList(c: Context) {
     const { page = "0", limit = "10", q, agency_id: agency, need_agencies: needAgencies } = c.req.query();
     const found = byName(busNetwork().places).filter(
@@ -245,7 +245,7 @@ export class Buses {
     );
   }
 
-  /** Single platforms around the person or from a list of favourites. Small places stand as one. */
+  /** Single platforms near the user, or from a list of favourites. Small stops count as one. */
   private stopsAround(c: Context) {
     const { page = "0", limit = "10", mode, favorites, lat, need_agencies: needAgencies } = c.req.query();
     if (Number(page) > 0) return this.list([], needAgencies);
@@ -350,7 +350,7 @@ const lineOf = (id: unknown) => busNetwork().lines.find((line) => line.id === Nu
 const platformOf = (id: unknown) => busNetwork().platforms.find((platform) => platform.id === Number(id));
 const membersOf = (place: Place | undefined) => [...(place?.platforms.values() ?? [])];
 
-/** Favourites are kept by the second of a stop's own numbers. */
+/** A stop has several numbers; favourites use the second one. */
 const FAVOURITE = 30_000;
 const withFavourites = (c: Context, platforms: Platform[]) => {
   const wanted = c.req.query("favorites")?.split(",");

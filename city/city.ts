@@ -49,48 +49,48 @@ import { weather } from "./weather";
 
 Settings.defaultZone = timeZone;
 
-/** One request as the city received it. */
+/** A request that the city has received. */
 export interface Entry {
   method: string;
   path: string;
   query: string;
-  /** The fields of a form or of a JSON record; files as their name and size. */
+  /** The fields of a form or a JSON record; a file as its name and size. */
   body?: Record<string, unknown>;
   authorization?: string;
   status?: number;
 }
 
-/** Something that goes wrong on purpose. */
+/** A fault that a test or a developer sets up. */
 export interface Fault {
-  /** The beginning of the paths that it hits, such as "/api/cards"; "/" hits all servers. */
+  /** The start of the paths that it affects, such as "/api/cards"; "/" affects all servers. */
   path: string;
-  /** Answers with this status, and this body; a text is sent as a page. */
+  /** The status and body of the answer; a text is sent as an HTML page. */
   status?: number;
   body?: object | string;
-  /** Answers so many milliseconds later. */
+  /** Delays the answer by so many milliseconds. */
   delay?: number;
-  /** Takes the request and never answers. */
+  /** Never answers. */
   silent?: boolean;
-  /** Does what it is asked for, and the answer is lost. */
+  /** Handles the request, but loses the answer. */
   answerLost?: boolean;
-  /** Answers when this has ended. */
+  /** Answers once this promise has resolved. */
   until?: Promise<unknown>;
-  /** How often; without it until the faults are cleared. */
+  /** How many requests are affected; by default all, until the faults are cleared. */
   times?: number;
 }
 
-/** The prefixes of the servers that the app talks to. */
+/** The path prefixes of the servers. */
 const SERVERS = ["/api", "/environment", "/nominatim", "/register"];
 
 /**
- * Stands in for all servers that the app talks to, and serves the app's page if it has been built. Each feature has a file of its own
- * with routes and data: a function that takes the city and gives its routes.
+ * Stands in for all servers that the app uses, and serves the app's page if it has been built. Each feature has its own
+ * file with routes and data: a function that takes the city and returns its routes.
  */
 export class City {
   readonly app = new Hono();
   readonly people = new People();
   readonly contents = new Contents();
-  /** Photos that residents sent, by their path on the city's web site. */
+  /** Photos from residents, by their path on the city's web site. */
   readonly uploads = new Map<string, Buffer>();
   readonly reports = new Reports(this.people, this.uploads);
   readonly partners = new Partners(this.people);
@@ -106,7 +106,7 @@ export class City {
   readonly shelter = new Shelter();
   readonly trees = new Trees(this.people, this.uploads);
   readonly journal: Entry[] = [];
-  /** Requests that the real servers wouldn't understand. */
+  /** Requests that the real servers wouldn't accept. */
   readonly mistakes: string[] = [];
   faults: Fault[] = [];
   url = "";
@@ -171,15 +171,15 @@ export class City {
   }
 
   /**
-   * Lays out streets, houses and past reports, which all cities of this process share. That takes two seconds, in which
-   * no city answers: better before somebody waits. What isn't there yet is made when it is first asked for.
+   * Creates streets, houses and past reports, which all cities of this process share. It takes two seconds and blocks
+   * the process, so call it before the first request. What is missing is created when it is first needed.
    */
   static prepare() {
     pastReports();
     tile(DEEPEST_ZOOM, 0, 0);
   }
 
-  /** A city of its own on a free port, or on the given one. */
+  /** Starts a separate city on a free port, or on the given one. */
   static open({ port = 0, pages = "dist" } = {}): Promise<City> {
     const city = new City(pages);
     return new Promise((opened, failed) => {
@@ -197,10 +197,10 @@ export class City {
     if (this.server && "closeAllConnections" in this.server) this.server.closeAllConnections();
   }
 
-  /** The requests to a path, in their order. */
+  /** The requests to a path, the first one first. */
   received = (path: string) => this.journal.filter((entry) => entry.path === path);
 
-  /** Keeps the answers to a path back, until the function that it gives is called. */
+  /** Holds back the answers to a path until the returned function is called. */
   hold(path: string): () => void {
     let release = () => {};
     const fault: Fault = { path, until: new Promise<void>((done) => (release = done)) };

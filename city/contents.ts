@@ -7,7 +7,7 @@ import { announced, events, eventWith } from "./events";
 import { asAsked, News } from "./news";
 import { shelterArticle } from "./shelter";
 
-/** How many posts of each category stand in the start-up data. */
+/** How many posts of each category are in the start-up data. */
 const NEWEST = 5;
 
 const withLanguages = (field: string, { pl, ua }: { pl: object; ua: object }) => ({
@@ -15,12 +15,12 @@ const withLanguages = (field: string, { pl, ua }: { pl: object; ua: object }) =>
   [`${field}_ua`]: ua,
 });
 
-/** What the city has to say: the start-up data, and the texts that change rarely. */
+/** The start-up data, and the texts that change rarely. */
 export class Contents {
-  /** An editor who changes a text raises its number. */
+  /** The versions of the texts. They go up when a text changes. */
   readonly versions = { texts: 3, agreements: 5 };
   readonly news = new News();
-  /** Pictures with a link that lead to what the city wants to be seen this week. */
+  /** Banners: pictures with a link. */
   readonly banners = [
     { page: "Karta Mieszkańca", url: "/www/karta", image: "/storage/banners/card.png" },
     { page: "Budżet obywatelski", url: "/www/budzet", image: "/storage/banners/budget.png" },

@@ -30,7 +30,7 @@ const faults: Record<string, Omit<Fault, "path">> = {
   "losing answers": { answerLost: true },
 };
 
-/** Where people who try the app by hand see what the city received, and make things go wrong. */
+/** A page for trying the app by hand: it shows the requests and sets up faults. */
 export function controlPage(city: City) {
   const control = new Hono();
 
@@ -60,7 +60,7 @@ export function controlPage(city: City) {
           }
           <form method="post" action="/_city/sessions/end"><button>End all sessions</button></form>
           <form method="post" action="/_city/parking/fill">
-            <button>Take the parking place that somebody drives to</button>
+            <button>Take the parking place that the app shows the way to</button>
           </form>
           <h2>Make it go wrong</h2>
           ${Object.keys(faults).map(

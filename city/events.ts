@@ -11,7 +11,7 @@ import type { Sent } from "./sent";
 /** Events on a page of a day's list. */
 const PAGE = 5;
 const FIRST_ID = 88_000;
-/** What takes place on a day of its own, and then the days of the programme, each with room for all of it. */
+/** The ids of single events are lower. From here on, each day of the programme has `ROOM` ids. */
 const PROGRAMME_ID = 10_000_000;
 const ROOM = 100;
 
@@ -23,7 +23,7 @@ function happening(event: Omit<Happening, "day">, day: DateTime, id: number, ori
   const label = (time: DateTime) => time.toFormat("dd.MM.yyyy HH:mm");
   const at = places[event.place];
   const place = at && toDegrees([at[0] * 1000, at[1] * 1000]);
-  /** The city sends the time on its clocks as if that were UTC. */
+  /** The city sends local times marked as UTC. */
   const onTheClock = (time: DateTime) => time.setZone("utc", { keepLocalTime: true }).toUnixInteger();
   return {
     id,
@@ -49,7 +49,7 @@ function happening(event: Omit<Happening, "day">, day: DateTime, id: number, ori
 
 const today = () => DateTime.now().startOf("day");
 
-/** What the city announces on the dashboard. */
+/** The events on the dashboard. */
 export const announced = (origin: string) =>
   special.map((event, position) =>
     happening(event, today().plus({ days: event.day }), FIRST_ID + position, origin),
@@ -66,7 +66,7 @@ function ofProgramme(day: DateTime, origin: string) {
   );
 }
 
-/** All that goes on that day, in the order in which it begins. */
+/** All events of a day, sorted by their start. */
 function eventsOn(day: DateTime, origin: string) {
   const span = announced(origin).filter((event) => {
     const [first = "", last = first] = (event.date_label ?? "").split(" - ");

@@ -5,13 +5,13 @@ import { isStrong, type People, type Resident, refusal, WEAK_PASSWORD } from "./
 const CANCELLED = 6;
 const now = () => DateTime.now().toFormat("yyyy-MM-dd HH:mm");
 
-/** Who belongs to a family, and what its holder decides for the others. */
+/** The members of a family, and the holder's decisions about them. */
 export function family(people: People) {
   const api = new Hono();
   const form = async (c: Context) => (await c.req.parseBody()) as Record<string, string>;
   const done = { status: 0 };
 
-  /** An invitation that still waits, by the mark that it bears. */
+  /** An open invitation, by its code. */
   const invitation = async (c: Context) => {
     const { hash } = await form(c);
     return people

@@ -16,15 +16,15 @@ const sources: readonly Source[] = [
   "quick",
   "mobility4",
 ];
-/** So many vehicles of each operator are somewhere else at the next question. */
+/** How many vehicles of each operator have moved by the next request. */
 const RESTLESS = 6;
 
 let built: ReturnType<typeof buildFleet> | undefined;
 
-/** Bikes, scooters and cars to rent. Some are taken and left elsewhere between one question and the next. */
+/** Bikes, scooters and cars to rent. Some of them move between two requests. */
 export class Fleet {
   private all?: ReturnType<typeof buildFleet>;
-  /** Everything that has changed since the start, in its order: a key says how much of it is known. */
+  /** All changes since the start, in order. A key tells how many of them the app already has. */
   private readonly changes: { source: Source; delta: Delta }[] = [];
   private updates = 0;
 
@@ -73,7 +73,7 @@ export class Fleet {
     return pages;
   }
 
-  /** The vehicle to which one walks first. */
+  /** The vehicle that is nearest on foot. */
   nearest(from: Point, fits: (vehicle: Rentable) => boolean): Rentable | undefined {
     const away = ({ latitude, longitude }: Rentable) => distance(fromDegrees(latitude, longitude), from);
     return sources
@@ -107,7 +107,7 @@ export class Fleet {
     if (this.updates++ % 2 === 0) this.takeTheLast();
   }
 
-  /** Somebody rents a scooter, and the last bikes of a station go. */
+  /** Rents out a scooter and the last bikes of a station. */
   private takeTheLast() {
     const [scooter] = this.sources.tier.vehicles.splice(0, 1);
     if (scooter)

@@ -6,7 +6,7 @@ import { CARD_POINTS, type Resident } from "./data/residents";
 import type { People } from "./people";
 import type { Sent } from "./sent";
 
-/** The agreements that can be accepted by their number, as folder and position. */
+/** The numbers of the agreements, as folder and position. */
 const numbers: Record<string, string> = { 12: "assistant 1", 30: "application 0" };
 
 export function accept(resident: Resident, agreement: string, yes = true) {
@@ -15,7 +15,7 @@ export function accept(resident: Resident, agreement: string, yes = true) {
   resident.accepted = yes ? { ...others, [agreement]: date } : others;
 }
 
-/** What somebody has agreed to, folder by folder; with the texts too, or without. */
+/** A person's consents by folder, with or without the texts. */
 const consentsOf = ({ accepted = {} }: Resident, withTexts: boolean) =>
   Object.fromEntries(
     Object.entries(agreements.pl).map(([folder, texts]) => [
@@ -27,21 +27,21 @@ const consentsOf = ({ accepted = {} }: Resident, withTexts: boolean) =>
     ]),
   );
 
-/** The discounts that somebody has used; what they are called in Polish is always there. */
+/** The discounts that a person has used. Their Polish names are always included. */
 const benefitsOf = ({ benefits = [] }: Resident, language = "pl") =>
   benefits.map(({ benefit_localized, ...others }) => ({
     ...others,
     ...(language !== "pl" && { benefit_localized }),
   }));
 
-/** What the list of a family says of everybody, and of those who were invited. */
+/** The rows of a family's list: its members and the invited people. */
 const ROW = [
   ...["id", "is_child", "firstname", "lastname", "last_card_state", "can_renew"],
   ...["external_account", "kindergarten_group_name", "unconfirmed", "hash", "declined", "email_date"],
   ...["can_resend_email", "date_of_creation", "is_foreigner"],
 ];
 
-/** Who belongs together, their cards, and what they have agreed to. */
+/** Households, their cards and consents. */
 export function household(people: People) {
   const api = new Hono();
 
@@ -63,7 +63,7 @@ export function household(people: People) {
     });
   });
 
-  // This list has all its numbers as texts, and of everybody only what a row shows.
+  // This list sends all numbers as texts, and only the fields that a row shows.
   api.get("/cards/familymembers", (c) => {
     const asks = (part: string) => c.req.query(part) === "1";
     const members = people

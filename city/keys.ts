@@ -1,4 +1,4 @@
-/** What the app and the stand-in city know in common. Worth nothing anywhere else. */
+/** Keys that the app shares with the stand-in city. They are of no use anywhere else. */
 export const keys = {
   translationToken: "standintranslation00000000000000",
   translationKey: "00112233445566778899aabbccddeeff",

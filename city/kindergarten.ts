@@ -8,10 +8,10 @@ const DAY = "yyyy-MM-dd";
 const today = () => DateTime.now().startOf("day");
 const isWeekend = (day: DateTime) => day.weekday > 5;
 
-/** Days of the year on which nobody is there. */
+/** Days of the year on which the kindergarten is closed. */
 const CLOSED = ["01-01", "01-06", "05-01", "05-03", "08-15", "11-01", "11-11", "12-24", "12-25", "12-26"];
 
-/** The weekday that comes so many weekdays before today. */
+/** The day that lies so many weekdays before today. */
 function weekdayBefore(days: number) {
   let day = today();
   for (let left = days; left > 0; left -= isWeekend(day) ? 0 : 1) day = day.minus({ days: 1 });
@@ -19,7 +19,7 @@ function weekdayBefore(days: number) {
   return day.toFormat(DAY);
 }
 
-/** What the municipal kindergartens know of a child, by its person's number. */
+/** The kindergarten's data about a child, by the person's id. */
 export class Kindergarten {
   /** The days on which a child is away, and whether there is a reason for it. */
   readonly absences = new Map<number, Map<string, boolean>>([
@@ -64,7 +64,7 @@ export class Kindergarten {
     return days;
   }
 
-  /** Brought in the morning and fetched in the afternoon, on every day that has passed. */
+  /** A child is brought in the morning and fetched in the afternoon of each past day. */
   private eventsOf(child: number, month: DateTime): KindergartenEvent[] {
     const away = this.absencesOf(child);
     return Array.from({ length: month.daysInMonth ?? 0 }, (_, place) => month.plus({ days: place }))
@@ -108,7 +108,8 @@ export class Kindergarten {
     api.post("/kindergarten/day", async (c) => {
       const { person_id, date = "" } = (await c.req.parseBody()) as Record<string, string>;
       const day = DateTime.fromFormat(date, DAY);
-      if (!day.isValid || day < today() || isWeekend(day)) throw new Error(`Nobody is absent on ${date}`);
+      if (!day.isValid || day < today() || isWeekend(day))
+        throw new Error(`No absence can be reported for ${date}`);
       const days = this.absencesOf(this.people.member(c, person_id).person.person_id);
       if (!days.delete(date)) days.set(date, true);
       return c.json({ day: { status: 0 } });

@@ -3,11 +3,11 @@ import { type People, refusal } from "./people";
 
 type Fields = Record<string, string | undefined>;
 
-/** Letters to the city, and what people report about the app. */
+/** Messages to the city, and bug reports about the app. */
 export function messages(people: People) {
   const api = new Hono();
 
-  /** Whoever claims to be signed in has to be. */
+  /** A request with a token needs a valid session. */
   const read = async (c: Context) => {
     if (c.req.header("Authorization")) people.of(c);
     const fields = (await c.req.parseBody()) as Fields;

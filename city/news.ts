@@ -19,10 +19,10 @@ export const both = <Field extends string>(field: Field, [pl, ua]: Both) =>
 
 export type Post = Sent<ContentPost>;
 
-/** The list form leaves out what only a page of its own shows. */
+/** The short form for lists, without the fields that only the post's own page needs. */
 const inList = ({ content, content_ua, gallery, video, next_array, prev_array, ...post }: Post): Post => post;
 
-/** Translations come only to those who ask for them. */
+/** Translations are sent only on request. */
 const inPolish = (post: Post): Post =>
   Object.fromEntries(Object.entries(post).filter(([field]) => !field.endsWith("_ua"))) as Post;
 
@@ -31,7 +31,7 @@ export const asAsked = (posts: Post[], langs = "pl", basic?: string) =>
     .map((post) => (basic ? inList(post) : post))
     .map((post) => (langs.includes("ua") ? post : inPolish(post)));
 
-/** News and announcements. Each lies in one category; `origin` is where the city's pictures are. */
+/** News and announcements. Each belongs to one category; `origin` is the address of the city's pictures. */
 export class News {
   /** Published after the start, by category; the newest comes first. */
   readonly fresh: { category: number; post: Post }[] = [];
@@ -128,7 +128,7 @@ export class News {
   }
 }
 
-/** The stories of their own, and between and after them what appears every week. */
+/** Single stories, mixed with the weekly columns. */
 function storiesOf({ id, stories }: Category) {
   const weekly = Array.from({ length: WEEKS }, (_, week) => {
     const date = DateTime.now()
@@ -145,7 +145,7 @@ const galleryOf = (origin: string, sign: string, position: number) =>
     name: `${origin}/www${picture(what, position + number)}`,
   }));
 
-/** The newer neighbour is called the next one. */
+/** "Next" is the newer neighbour. */
 const withNeighbours = (posts: Post[], category: number) =>
   posts.map((post, position) => ({
     ...post,

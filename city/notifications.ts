@@ -12,7 +12,7 @@ const named = ({ alerts, events, news, fillings, air, ...others }: Wishes) => ({
   ...others,
 });
 
-/** Which phones want which notifications. */
+/** The notification settings of each phone. */
 export class Notifications {
   /** By the push token. */
   readonly phones = new Map<string, Wishes>();

@@ -13,10 +13,10 @@ const wayBetween = (from: Point, to: Point) => [from, ...streets().between(from,
 /** Places for disabled drivers, with a sensor in each space, and the way there by car. */
 export class Parking {
   private all?: ParkingPlace[];
-  /** Which places changed, in the order of time: a key says how much of it somebody knows. */
+  /** The places that have changed, in order. A key tells how many of these changes the app already has. */
   private readonly changed: ParkingPlace[] = [];
   private target?: ParkingPlace;
-  /** Other drivers come and go with each question. */
+  /** Some places change with each request. */
   isBusy = true;
 
   get places() {
@@ -24,14 +24,14 @@ export class Parking {
     return this.all;
   }
 
-  /** Someone takes all spaces of a place, or leaves them. */
+  /** Fills or empties all spaces of a place. */
   fill(place: ParkingPlace | undefined, isFree = false) {
     if (!place) return;
     for (const space of place.spaces) space.isFree = isFree;
     this.changed.push(place);
   }
 
-  /** The place that somebody drives to is taken. */
+  /** Takes the place that the user is driving to. */
   fillTarget = () => this.fill(this.target);
 
   private letTrafficPass() {
@@ -91,7 +91,7 @@ export class Parking {
     return api;
   }
 
-  /** The street all round, twice as wide as high. */
+  /** A panorama of the street, twice as wide as high. */
   webSite() {
     const site = new Hono();
     site.get("/www/street-view/:file{\\d+\\.png}", async (c) => {

@@ -11,10 +11,10 @@ import { plain } from "./plain";
 type Partner = ReturnType<typeof settle>[number];
 type Discount = Partner["benefits"][number];
 
-/** Where the card's partners are: what the city's server can be asked for. */
+/** The places of the card's partners. */
 const partnerDistricts = districts.slice(0, 16);
 
-/** The businesses in their houses. Every sixth stands in the same one as the one before: a shopping centre. */
+/** Puts the partners into houses. Every sixth shares the house of the one before: a shopping centre. */
 function settle(origin: string) {
   const places = partnerDistricts.map(({ id }) =>
     morvik().houses.filter(({ district, street }) => street && district.id === id),
@@ -31,7 +31,7 @@ function settle(origin: string) {
     const { latitude, longitude } = toDegrees(house.at);
     const image = (number: number) => `${origin}/www${picture(business.sign, number)}`;
     const phone = `58 ${600 + (id % 90)} ${10 + (id % 80)} ${10 + ((id * 7) % 80)}`;
-    // Some say their number only in their description.
+    // Some phone numbers are only in the description.
     const isPhoneInText = id % 7 === 0;
     return {
       id,
@@ -74,11 +74,11 @@ function settle(origin: string) {
   });
 }
 
-/** In per cent; what is free is worth all of it. */
+/** In per cent; free offers count as 100. */
 const worthOf = ({ discount }: Discount) =>
   discount === "Za darmo" ? 100 : Number(discount.replace("%", "")) || 0;
 
-/** By the number that the app sends for a size of discount. */
+/** Ranges of discounts, by the number that the app sends. */
 const sizes: Record<string, (value: number) => boolean> = {
   1: (value) => value === 100,
   2: (value) => value >= 5 && value < 20,
@@ -89,7 +89,7 @@ const sizes: Record<string, (value: number) => boolean> = {
 /** The partners of the resident card, and their discounts. */
 export class Partners {
   private kept?: Partner[];
-  /** The codes that somebody got for a discount, the newest last, with the day. */
+  /** The codes that a resident got for a discount, the newest last, with their day. */
   readonly codes = new Map<string, { code: string; day: string }[]>();
 
   constructor(private readonly people: People) {}
@@ -153,7 +153,7 @@ export class Partners {
     return codes;
   }
 
-  /** One a day. */
+  /** One code a day. */
   private couponOf(c: Context, discount: Discount): CouponState {
     const last = this.codesOf(c, discount).at(-1);
     const is_available = Boolean(discount.hasCoupon) && last?.day !== today();
@@ -191,7 +191,7 @@ export class Partners {
 
 const today = () => DateTime.now().toISODate();
 
-/** How a discount's row names what it says of its partner. */
+/** The partner's fields under the names that a discount's row uses. */
 const fieldsOf = (partner: Omit<Partner, "benefits">) =>
   Object.fromEntries(Object.entries(partner).map(([name, value]) => [`partner_${name}`, value]));
 

@@ -14,16 +14,16 @@ export const isStrong = (password: string) =>
 
 const tokenOf = (c: Context) => c.req.header("Authorization")?.replace("Bearer ", "") ?? "";
 
-/** Accounts, sessions, and what belongs to one person. */
+/** Accounts and sessions. */
 export class People {
   readonly residents = residents();
-  /** What the city has sent by e-mail. */
+  /** The e-mails that the city has sent. */
   readonly letters: { to: string; text: string; code?: string }[] = [];
   private readonly sessions = new Map<string, Resident>();
 
   find = (email: string | undefined) => this.residents.find((one) => email && one.email === email);
 
-  /** Starts a session; gives what the phone stores of it. */
+  /** Starts a session, and gives the values that the phone stores. */
   signIn(email: string) {
     const resident = this.find(email);
     if (!resident) throw new Error(`Nobody has the address ${email}`);
@@ -36,20 +36,20 @@ export class People {
     this.sessions.clear();
   }
 
-  /** The person behind a request. Anybody else is told that the session has ended. */
+  /** The signed-in person behind a request. Without one, the reply says that the session has ended. */
   of(c: Context): Resident {
     const resident = this.sessions.get(tokenOf(c));
     if (!resident) throw new HTTPException(200, { res: Response.json({ session_status: "-1" }) });
     return resident;
   }
 
-  /** Those who belong together, among them the resident; nobody while there is no record of the resident. */
+  /** The resident's household, including the resident; empty while there is no resident record. */
   household(resident: Resident): Resident[] {
     const headOf = ({ person }: Resident) => person.parent_person_id || person.person_id;
     return this.residents.filter((one) => headOf(one) && headOf(one) === headOf(resident));
   }
 
-  /** The person with this number, whom the one behind the request may see; without a number, that one. */
+  /** The person with this id, if the signed-in person may see them; by default the signed-in person. */
   member(c: Context, id: string | undefined): Resident {
     const own = this.of(c);
     if (!Number(id)) return own;
@@ -58,7 +58,7 @@ export class People {
     return member;
   }
 
-  /** The same, if the one behind the request may change the record: their own, and those that they have registered. */
+  /** The same, if the signed-in person may change the record: their own, or one that they have registered. */
   inCareOf(c: Context, id: string | undefined): Resident {
     const { person_id } = this.of(c).person;
     const resident = this.member(c, id);
@@ -91,6 +91,6 @@ export class People {
   }
 }
 
-/** How the city's server says no: with one text, or with a text for each field. */
+/** The server's refusal: one text, or a text for each field. */
 export const refusal = (c: Context, content: string | string[] | Record<string, string | string[]>) =>
   c.json({ message: { type: "error", content } }, 400);

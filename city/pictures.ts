@@ -33,7 +33,7 @@ const sights: Record<string, keyof Landscape> = {
   huragan: "wind2",
 };
 
-/** A landscape says in its name what it shows, such as "8_NOC_LATO_burza_deszcz.png". */
+/** The name of a landscape describes it, such as "8_NOC_LATO_burza_deszcz.png". */
 function landscapeNamed(file: string) {
   const words = file.replace(/\.png$/, "").split("_");
   const season = words.map((word) => seasons[word]).find(Boolean);
@@ -51,7 +51,7 @@ function drawingAt(path: string) {
 
 const drawn = new Map<string, Promise<Buffer>>();
 
-/** All of a picture, on a ground of the asked size that is made of the picture itself. */
+/** Fits a whole picture into the requested size, on a background made from the picture. */
 async function onBlurredGround(drawing: string | Buffer, width: number, height: number) {
   const picture = Buffer.from(drawing);
   const whole = await sharp(picture).resize({ width, height, fit: "inside" }).toBuffer();
@@ -88,8 +88,8 @@ async function send(c: Context, drawing: string | Buffer | undefined, width: num
 }
 
 /**
- * The city's pictures, on its web site and through the server that makes them smaller: drawn when they are asked for,
- * or `uploads`, the photos that residents sent, by their path.
+ * The city's pictures, on its web site and through the server that scales them down. They are drawn on request, or come
+ * from `uploads`, the residents' photos by path.
  */
 export function pictures(uploads: ReadonlyMap<string, Buffer> = new Map()) {
   const app = new Hono();

@@ -12,12 +12,12 @@ import { encodePolyline } from "./polyline";
 import type { Sent } from "./sent";
 
 const WALKING = 1.3;
-/** As far as people walk to a stop or a vehicle. */
+/** The longest walk to a stop or a vehicle. */
 const NEAR = 700;
 const TICKET = 4.8;
 const TRANSFER = 90_000;
 
-/** How fast one gets on, in metres a second, and what a minute costs. */
+/** The speed in metres per second, and the price of a minute. */
 const rented: Record<string, { type: string; mode: "CAR" | "BICYCLE"; speed: number; price: number }> = {
   EBIKE: { type: "bycicle-e", mode: "BICYCLE", speed: 5, price: 0.25 },
   BIKE: { type: "bycicle", mode: "BICYCLE", speed: 4, price: 0.1 },
@@ -32,7 +32,7 @@ interface Place {
   name: string;
 }
 
-/** The trip planner of the transport server: on foot, by the lines that run then, and with vehicles that stand there. */
+/** The trip planner of the transport server: on foot, by public transport, and with rented vehicles. */
 export function planner(fleet: Fleet) {
   const api = new Hono();
   api.post("/transport/cars/planner", async (c) => {
@@ -66,7 +66,7 @@ const stopAt = ({ at, name }: Place) => {
   return { lat: latitude, lon: longitude, name };
 };
 
-/** A part of a trip on which nobody waits. */
+/** A part of a trip without waiting. */
 function move(
   mode: string,
   from: Place,
@@ -142,7 +142,7 @@ interface Ride {
   to: number;
 }
 
-/** Without changing, or with one change; of each line only the first that comes. */
+/** Connections without a change or with one; of each line only the next vehicle. */
 function rides(from: Place, to: Place, start: number): Itinerary[] {
   const near = ({ at }: Place) =>
     busNetwork().platforms.filter(
@@ -164,7 +164,7 @@ function rides(from: Place, to: Place, start: number): Itinerary[] {
   return [...best.values()].sort((a, b) => a.endTime - b.endTime).slice(0, 4);
 }
 
-/** All rides from a platform to those that are wanted. */
+/** All rides from a platform to the wanted ones. */
 const onwards = (platform: Platform, isWanted: (platform: Platform) => boolean): Ride[] =>
   platform.calls.flatMap(({ course, index }) =>
     course.stops.flatMap((stop, i) =>
@@ -267,7 +267,7 @@ function rideAt({ course, from, to }: Ride, earliest: number): Leg | undefined {
     headsign: course.stops.at(-1)?.platform.place.name,
     from: called[0],
     to: { ...(called.at(-1) as (typeof called)[number]), arrival: endTime },
-    // With those where one gets on and off.
+    // Includes the first and the last stop.
     intermediateTransitStops: called,
     legGeometry: { points: encodePolyline(way.map(toDegrees)) },
   };

@@ -7,7 +7,7 @@ const choices: [name: string, votes: number][] = [
   ["Plac zabaw na Wyspie Solnej", 96],
 ];
 
-/** The city's poll. It counts a vote once for each session; guests are all the same to it. */
+/** The city's poll. Each session has one vote; all guests together count as one. */
 export function poll() {
   const api = new Hono();
   const votes = new Map<string, readonly number[]>();

@@ -1,6 +1,6 @@
 import type { LatLng } from "@/platform/map";
 
-/** A way as one short text: the format of encoded polylines, with five decimals. */
+/** Encodes a line in the format of encoded polylines, with five decimals. */
 export function encodePolyline(way: readonly LatLng[]): string {
   let [text, before] = ["", [0, 0]];
   for (const { latitude, longitude } of way) {

@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import { accept } from "./household";
 import { isStrong, type People, refusal, WEAK_PASSWORD } from "./people";
 
-/** What a resident changes about themselves: address, password, interests. */
+/** Changes of a resident's own data: address, password, interests. */
 export function profile(people: People) {
   const api = new Hono();
 

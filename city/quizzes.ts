@@ -3,10 +3,10 @@ import type { QuizRecord } from "@/community/quiz/quiz";
 import { type Quiz, quizzes } from "./data/quizzes";
 import type { Sent } from "./sent";
 
-/** What a player answered, by the question's id; -1 for a question that was passed over. */
+/** A player's answers by the question's id; -1 for a skipped question. */
 type Given = Map<number, number>;
 
-/** Answers stand in another order in each question, the same for everybody. */
+/** Shuffles the answers, in the same way for all players. */
 function withIds({ questions, ...quiz }: Quiz) {
   return {
     ...quiz,
@@ -19,16 +19,16 @@ function withIds({ questions, ...quiz }: Quiz) {
   };
 }
 
-/** The quiz server refuses with a status that says that all is well. */
+/** The quiz server refuses with a status of success. */
 const refusal = (c: Context, answer_id: string) =>
   c.json({ original: { message: { type: "error", content: { answer_id } } } });
 
-/** The city's quizzes, and how far each player is. */
+/** The city's quizzes, and the players' progress. */
 export class Quizzes {
   readonly quizes = quizzes.map(withIds);
   private readonly players = new Map<string, Given>();
 
-  /** A person who is signed in is known by the session, anybody else by the phone. */
+  /** A signed-in player is identified by the session, a guest by the phone. */
   private given(c: Context): Given {
     const player = c.req.header("Authorization") ?? c.req.query("installation_id") ?? "";
     if (!/^(Bearer .+|[0-9a-f]{32})$/.test(player)) throw new Error("A quiz without a player");

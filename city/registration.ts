@@ -3,7 +3,7 @@ import { type Context, Hono } from "hono";
 import { invitation } from "./data/residents";
 import { isStrong, type People, type Resident, refusal, WEAK_PASSWORD } from "./people";
 
-/** A person as the app's forms describe them: all texts from a form, numbers too from a record. */
+/** A person as sent by the app's forms: all values as texts, or numbers in a JSON record. */
 type Form = Record<string, string | number | undefined>;
 type Objections = Record<string, string[]>;
 
@@ -18,7 +18,7 @@ export function isPesel(pesel: string) {
   return /^\d{11}$/.test(pesel) && sum % 10 === 0;
 }
 
-/** New accounts, for one person or for a household. What the app may register, it asks before. */
+/** New accounts for one person or a household, and the checks before them. */
 export function registration(people: People) {
   const known = (field: string, value: unknown) =>
     value ? people.residents.some(({ person }) => person[field] === String(value)) : false;
@@ -33,7 +33,7 @@ export function registration(people: People) {
       known("email", email) && "Nie można wykorzystać tego samego adresu e-mail dla kilku osób.",
   };
 
-  /** To what is there. */
+  /** Checks the fields that were sent. */
   function objectionsTo(form: Form): Objections {
     const found: Objections = {};
     for (const [field, check] of Object.entries(checks)) {
@@ -86,7 +86,7 @@ export function registration(people: People) {
     };
   };
 
-  /** Without a password nobody can sign in as this person. */
+  /** Without a password the person has no login. */
   function add(form: Form, more: object) {
     const { email, password } = form;
     const person = { ...personOf(form), ...more };
@@ -94,7 +94,7 @@ export function registration(people: People) {
     return person;
   }
 
-  /** An account that has no person yet: the one that is signed in, or the one with this address and password. */
+  /** An account without a resident record: that of the session, or the one with this address and password. */
   function unfinished(c: Context, form: Form) {
     if (!form.need_add_person_email) return people.of(c);
     const account = people.find(String(form.need_add_person_email));
@@ -132,14 +132,14 @@ export function registration(people: People) {
 
   const isAdult = (name: string) => name.startsWith("AdultForm_");
 
-  /** What is wrong with the forms of a household. `isNew`: the first adult manages it, and chooses a password. */
+  /** Finds the errors in the forms of a household. `isNew`: the first adult manages it, and needs a password. */
   function refusedIn(forms: [name: string, form: Form][], isNew: boolean) {
     const requiredOf = (name: string, form: Form) => [
       ...REQUIRED,
       ...(isAdult(name) ? [...ADDRESS, "phone", "email"] : []),
       ...((isNew && name === "AdultForm_1") || isYes(form.need_account) ? ["email", "password"] : []),
     ];
-    // Each objection is a list of its own: the text, and what it is about.
+    // Each objection is a list: the text, and its subject.
     const refused = forms.flatMap(([name, form]) => {
       const found = Object.entries(objections(form, requiredOf(name, form)));
       const texts = found.map(([field, texts]) => [field, texts.map((text) => [text, field])]);
@@ -148,7 +148,7 @@ export function registration(people: People) {
     return refused.length > 0 && { message: { type: "error", content: Object.fromEntries(refused) } };
   }
 
-  /** An adult is asked by e-mail whether she agrees. */
+  /** An adult gets an e-mail and has to agree. */
   function join(head: Resident["person"], name: string, form: Form) {
     const fullName = `${head.firstname} ${head.lastname}`;
     const household = { parent_person_id: head.person_id, parent_person_full_name: fullName };
@@ -185,7 +185,7 @@ export function registration(people: People) {
     return c.json({ status: "ok" });
   });
 
-  /** Somebody who has an account already. */
+  /** Adds a person who already has an account. */
   api.post("/cards/welcomeadult", async (c) => {
     const { person } = people.of(c);
     const { email } = (await c.req.parseBody()) as Record<string, string>;

@@ -14,15 +14,15 @@ const PAGE = 20;
 const MOST_A_DAY = 5;
 const MOST_PHOTOS = 6;
 
-/** A report while its photos and description come in. */
+/** A report that isn't complete yet. */
 interface Draft extends Report {
   photos: Buffer[];
 }
 
-/** What residents report to the city, and what becomes of it. */
+/** Residents' reports. */
 export class Reports {
   private kept?: Report[];
-  /** Begun today; those that were finished are among all reports too. */
+  /** Reports begun today, complete or not. */
   readonly drafts = new Map<number, Draft>();
   private lastId = 0;
 
@@ -32,12 +32,12 @@ export class Reports {
     private readonly uploads: Map<string, Buffer>,
   ) {}
 
-  /** The oldest first. They are written when somebody asks for them, which most tests never do. */
+  /** The oldest first. Created on first use, since most tests don't need them. */
   get all(): Report[] {
     if (!this.kept) {
       this.kept = pastReports();
       this.lastId = this.kept.at(-1)?.id ?? 0;
-      // Those who try the app find something of their own.
+      // Gives the test accounts some reports of their own.
       const residents = this.people.residents.filter(({ person }) => person.person_id > 0);
       for (const [i, { person }] of residents.entries())
         for (const report of this.kept.filter(({ id }) => id % 500 === 7 * i))
@@ -85,7 +85,7 @@ export class Reports {
     return api;
   }
 
-  /** Who asks, for answers that everybody gets and some get with more in them. */
+  /** The person behind the request, if signed in: some replies then hold more. */
   private reader(c: Context): number | undefined {
     return c.req.header("Authorization") ? this.people.of(c).person.person_id : undefined;
   }
@@ -159,7 +159,7 @@ export class Reports {
     if (number < 1 || number > MOST_PHOTOS) return refusal(c, "Nie możesz dodać więcej zdjęć.");
     if (number > draft.photos.length + 1) return refusal(c, "Brakuje wcześniejszego zdjęcia.");
     if (picture.readUInt16BE(0) !== 0xffd8) return refusal(c, "Nieprawidłowy format zdjęcia.");
-    // Who starts again from the first photo replaces them all.
+    // Sending the first photo again replaces all of them.
     draft.photos.splice(number - 1, MOST_PHOTOS, picture);
     return c.json({ info: { added: number } });
   }
@@ -176,7 +176,7 @@ export class Reports {
       this.uploads.set(path, photo);
       return path;
     });
-    // Whom the answer didn't reach sends it all again: it stays one report.
+    // If the answer was lost, the app sends the report again; it still counts as one.
     const before = this.all.findIndex(({ id }) => id === report.id);
     const complete = { ...report, text: fields.text, thumbs, sent: DateTime.now() };
     this.all.splice(before < 0 ? this.all.length : before, 1, complete);

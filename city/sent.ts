@@ -1,2 +1,2 @@
-/** A record as the app reads it. The servers send more than that. */
+/** A record with the fields that the app reads. The real servers send more. */
 export type Sent<Read> = Read & { [more: string]: unknown };

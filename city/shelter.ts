@@ -9,12 +9,12 @@ import type { Sent } from "./sent";
 
 const ANIMALS = 64;
 const SENIOR = 9;
-/** How many pieces of news of each kind are kept. */
+/** How many news of each kind there are. */
 const POSTS = 23;
 
 const pick = <Value>(values: readonly Value[], number: number) => values[number % values.length] as Value;
 
-/** Where an animal lives, by turns. */
+/** The animals' homes, taken in turn. */
 const fates = [
   [],
   ["Czeka na wirtualną adopcję"],
@@ -27,7 +27,7 @@ const fates = [
 function animalAt(number: number, origin: string): Sent<Animal> {
   const isCat = number % 3 === 2;
   const kin = isCat ? cats : dogs;
-  /** Among its own kind. */
+  /** The position among animals of its kind. */
   const place = isCat ? (number - 2) / 3 : number - Math.floor((number + 1) / 3);
   const [name, age, race, story] = pick(kin, place);
   const fate = pick(fates, place);
@@ -39,7 +39,7 @@ function animalAt(number: number, origin: string): Sent<Animal> {
     id: 4000 + number,
     name: name + pick(["", " II", " III", " IV", " V"], Math.floor(place / kin.length)),
     image: portrait(0),
-    // One has a single picture.
+    // One animal has only one picture.
     gallery: number % 5 === 4 ? [] : [portrait(0), portrait(6), portrait(12)],
     categories: hasLeft ? [...fate] : [group, ...fate],
     published_at: DateTime.now().minus({ days: number }).toISODate(),
@@ -68,7 +68,7 @@ function animalAt(number: number, origin: string): Sent<Animal> {
   };
 }
 
-/** The articles that always stand at the same place in the shelter's section. */
+/** The fixed articles of the shelter's section. */
 export const shelterArticle = (id: string, origin: string): Post | undefined => {
   const article = fixedArticles.find((one) => String(one.id) === id);
   return (
@@ -106,7 +106,7 @@ const originOf = (c: Context) => new URL(c.req.url).origin;
 
 /** The animal shelter. */
 export class Shelter {
-  /** Who wants to adopt an animal from afar. */
+  /** Requests for virtual adoption. */
   readonly adoptions: Record<string, string>[] = [];
 
   routes() {
@@ -134,7 +134,7 @@ export class Shelter {
     api.post("/pets/:id/sendAdoptionForm", async (c) => {
       const form = (await c.req.parseBody()) as Record<string, string>;
       if (!form.guardian_name || !["Osoba prywatna", "Firma"].includes(form.person_type ?? ""))
-        throw new Error("An adoption by nobody");
+        throw new Error("An adoption without a name");
       this.adoptions.push({ ...form, id: c.req.param("id") });
       return c.json({ status: 0 });
     });
@@ -142,7 +142,7 @@ export class Shelter {
   }
 }
 
-/** Whether an animal is what the filters say. */
+/** Whether an animal fits the filters. */
 function isAskedFor({ meta = {}, categories = [], activity }: Sent<Animal>, c: Context) {
   const isOneOf = (name: string, value: unknown) => {
     const wanted = c.req.queries(name) ?? [];

@@ -5,7 +5,7 @@ import { isStrong, type People, refusal, WEAK_PASSWORD } from "./people";
 const WRONG_PASSWORD =
   "Uwierzytelnianie nie powiodło się, sprawdź czy wprowadzone hasło jest poprawne i spróbuj ponownie.";
 
-/** Signing in with a password, proving it again, and setting a new one with a code from a letter. */
+/** Signing in, confirming the password, and setting a new one with a code from an e-mail. */
 export function signIn(people: People) {
   const codes = new Map<string, string>();
   const api = new Hono();
@@ -27,7 +27,7 @@ export function signIn(people: People) {
     return refusal(c, { password: [WRONG_PASSWORD] });
   });
 
-  // Whether an address has an account is nobody's business: the answer is the same.
+  // The answer is the same with and without an account, so that it doesn't reveal which addresses have one.
   api.post("/users/reset", async (c) => {
     const resident = people.find((await fields(c)).email);
     if (resident) {

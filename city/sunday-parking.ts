@@ -3,7 +3,7 @@ import { DateTime } from "luxon";
 import type { VehicleCountry, VehiclePlate, VehiclePlatesInfo } from "@/card/benefits/sunday/parking";
 import type { People, Resident } from "./people";
 
-/** A plate stays for so many days before it can be another one. */
+/** How many days a plate is fixed before it can be changed. */
 const DAYS_BETWEEN = 14;
 const ISSUED = 4;
 
@@ -17,7 +17,7 @@ const countries: VehicleCountry[] = [
   { plate_code: null, name: "Inny kraj" },
 ];
 
-/** What a plate is registered with: days without a time. */
+/** The registration of a plate: days without a time. */
 type Plate = Record<keyof Omit<VehiclePlate, "is_active">, string>;
 
 const today = () => DateTime.now().startOf("day");
@@ -35,7 +35,7 @@ const plate = (plate_number: string, from: number, to: number): Plate => ({
   end_date: today().plus({ days: to }).toISODate(),
 });
 
-/** Whoever has a card and pays taxes here parks one car for free on Sundays. */
+/** Free parking on Sundays: one car for each card holder who pays taxes in the city. */
 export function sundayParking(people: People) {
   const registered = new Map<number, Plate[]>([[1001, platesOfAnna()]]);
   const platesOf = ({ person }: Resident) => registered.get(person.person_id) ?? [];
@@ -71,7 +71,7 @@ export function sundayParking(people: People) {
     const resident = people.member(c, person_id);
     const info = infoOf(resident);
     if (start_date !== info.possible_start_date || end_date !== info.max_end_date)
-      throw new Error(`Nobody may choose ${start_date} - ${end_date}`);
+      throw new Error(`The app must not offer ${start_date} - ${end_date}`);
     const eligibility = reasonsAgainst(resident);
     if (eligibility.length > 0) return c.json({ message: { content: { eligibility } } });
     if (info.can_add_plate === "0") return c.json({ message: "Numeru nie można jeszcze zmienić" });
@@ -85,7 +85,7 @@ export function sundayParking(people: People) {
   return api;
 }
 
-/** A new plate ends the time of the one before. */
+/** A new plate ends the registration of the previous one. */
 const yesterday = (end: string) => {
   const last = today().minus({ days: 1 }).toISODate();
   return end < last ? end : last;

@@ -10,7 +10,7 @@ const POSTCODE = "81-300";
 const flat = (branches: readonly Branch[]): Branch[] =>
   branches.flatMap((branch) => [branch, ...flat(branch.children ?? [])]);
 
-/** What a place in the tree leads to, as the server says it. */
+/** The type of a node, as the server names it. */
 function refsOf({ id, offers, page, alias }: Branch) {
   if (alias) return { type: "alias", categoryId: alias };
   if (offers) return { type: "task", tasks: offers.map((_, index) => ({ id: id * 10 + index })) };

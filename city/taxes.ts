@@ -35,7 +35,7 @@ const points: PitVerificationPoint[] = [
   },
 ];
 
-/** Whether somebody pays their taxes in the city. A receipt is looked at while the person waits, all else takes days. */
+/** The proof of paying taxes in the city. A receipt is checked at once, other documents take days. */
 export function taxes(people: People) {
   const api = new Hono();
   const no = (error_message: string, more = {}) => ({ error_message, ...more });

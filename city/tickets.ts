@@ -4,7 +4,7 @@ import type { TicketReply } from "@/services/session/ticket";
 
 const utc = (time: DateTime) => time.toUTC().toFormat("yyyy-MM-dd HH:mm:ss");
 
-/** A ticket a month: the last one has ended, and the next has been bought already. */
+/** A ticket for each month: the last one has expired, and the next is already bought. */
 export async function ticketsOf(person: number): Promise<TicketReply["jtr_ticket"]> {
   const code = await drawCode(`MORVIK-${person}`, { type: "svg", margin: 1 });
   const data = [-1, 0, 1].map((months) => {

@@ -17,7 +17,7 @@ for (let place = 0; place < words.length; place += 2) {
 const polish = new RegExp([...spelled.keys()].join("|"), "g");
 const back = new Map([...spelled].reverse().map(([pl, ua]) => [ua, pl]));
 
-/** Nobody in a stand-in city speaks both languages, but it can write one in the other's letters. */
+/** Instead of translating, the stand-in city writes a text in the letters of the other language. */
 const translate = (text: string, lang: string) =>
   text
     .split(/(<[^>]*>|&\w+;|https?:\S+)/)
@@ -28,7 +28,7 @@ const translate = (text: string, lang: string) =>
     })
     .join("");
 
-/** The machine translation: texts come and go encrypted. */
+/** The machine translation. Texts are encrypted both ways. */
 export function translator() {
   const api = new Hono();
   api.post("/translate", async (c) => {

@@ -30,7 +30,7 @@ const reasons = [
   "Tu zawsze stoi woda po deszczu, a drzewo by ją wypiło.",
 ];
 
-/** Where pupils want trees, and how they vote. */
+/** Pupils' proposals for trees, and the votes for them. */
 export class Trees {
   private kept?: Tree[];
   /** The votes of each person, by the number of the tree. */
@@ -42,7 +42,7 @@ export class Trees {
     private readonly uploads: Map<string, Buffer>,
   ) {}
 
-  /** They are drawn when somebody asks for them, which most tests never do. */
+  /** Created on first use, since most tests don't need them. */
   get all(): Tree[] {
     this.kept ??= this.draw();
     return this.kept;
@@ -58,7 +58,7 @@ export class Trees {
       return {
         id: number + 1,
         author: owner?.person.person_id ?? 0,
-        // The service sends them now as numbers, now as texts.
+        // The service sends them sometimes as numbers, sometimes as texts.
         lat: number % 2 ? latitude : String(latitude),
         lng: number % 2 ? longitude : String(longitude),
         date: DateTime.now()
@@ -166,7 +166,7 @@ export class Trees {
 
 const TILE = 512;
 
-/** The planting areas as pictures that lie over a map. */
+/** The planting areas as map tiles. */
 export function plantingTiles() {
   const site = new Hono();
   site.get("/www/storage/trees-v230130/:z/:x/:file", async (c) => {

@@ -18,7 +18,7 @@ const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="$
   ${steps.map((step, line) => `<text x="100" y="${360 + 90 * line}" font-size="36">${step}</text>`).join("")}
 </svg>`;
 
-/** A PDF of one page, which is a picture. */
+/** A PDF with one page, which shows a picture. */
 async function document(): Promise<Buffer> {
   const picture = await sharp(Buffer.from(page)).jpeg({ quality: 85 }).toBuffer();
   const drawing = "595 0 0 842 0 0 cm /Page Do";
@@ -40,7 +40,7 @@ async function document(): Promise<Buffer> {
   return Buffer.from(text + table + end, "latin1");
 }
 
-/** How to use the app, to print and keep. */
+/** The printable guide to the app. */
 export function tutorial() {
   let made: Promise<Buffer> | undefined;
   return new Hono().get("/www/samouczek.pdf", async (c) => {

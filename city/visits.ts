@@ -72,11 +72,11 @@ const byId = (entries: Record<string, { title_ua: string; title: string }>, lang
 const DAY = "dd.MM.yyyy";
 const hours = ["08:00", "08:45", "09:30", "10:15", "11:00", "11:45", "12:30", "13:15", "14:00", "14:45"];
 
-/** The city's book of visits. An hour is given away once. */
+/** Booked visits at the city hall. Each time can be booked once. */
 export function visits(people: People) {
   const api = new Hono();
   const booked: { matter: string; day: string; hour: string; name: string }[] = [];
-  /** Some hours are always gone already. */
+  /** Some times are always taken. */
   const isTaken = (matter: string, day: string, hour: string) =>
     (Number(matter) + Number(day.slice(0, 2)) + hours.indexOf(hour)) % 3 === 0 ||
     booked.some((visit) => visit.matter === matter && visit.day === day && visit.hour === hour);

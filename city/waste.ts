@@ -13,7 +13,10 @@ const buildingTypes = [
   { id: 2, name: "wielorodzinna" },
 ];
 
-/** What the lorry fetches by turns, and every how many days, from which house it comes to first. */
+/**
+ * The kinds of waste in the order of their collection, the days between two collections, and the houses where it
+ * starts.
+ */
 const rounds = [
   { id: 2, name: "Szkło", img: "glass", every: 28 },
   { id: 4, name: "Papier", img: "paper", every: 14 },
@@ -44,10 +47,10 @@ interface Subscriber {
   schedule_type_id: number;
 }
 
-/** The waste service: what goes where, when it is collected, and who wants to be reminded. */
+/** The waste service: sorting, schedule and reminders. */
 export class Waste {
   subscribers: Subscriber[] = [];
-  /** Where people live, as their account remembers it. */
+  /** The addresses stored with the accounts. */
   private readonly homes = new Map<string, { area?: number; buildingType?: number }>();
 
   constructor(private readonly people: People) {}
@@ -164,7 +167,7 @@ export class Waste {
     });
   }
 
-  /** The pages to which the app leads. */
+  /** The web pages that the app links to. */
   webSite() {
     const site = new Hono();
     const pages = {

@@ -3,11 +3,11 @@ import { DateTime } from "luxon";
 import type { WeatherForecast, WeatherSlot } from "@/weather/forecast";
 import { airStations } from "./morvik/districts";
 
-/** What a day is like: its title, and the forecast's code for the night, the morning, the afternoon and the evening. */
+/** A kind of day: its title, and the forecast's codes for the night, the morning, the afternoon and the evening. */
 interface Sky {
   title: string;
   codes: readonly [night: string, morning: string, afternoon: string, evening: string];
-  /** Degrees above what the month has. */
+  /** Degrees above the month's mean. */
   warmer: number;
   /** Kilometres an hour. */
   wind: number;
@@ -23,7 +23,7 @@ const skies: Sky[] = [
   { title: "Czyste niebo", codes: ["01", "01", "01", "01"], warmer: 3, wind: 8 },
 ];
 
-/** What falls when it freezes, and the titles that go with it. */
+/** Snow instead of rain when it freezes, with the titles for it. */
 const frozen: Record<string, string> = { "40": "44", "46": "49", "09": "13" };
 const frozenTitles: Record<string, string> = {
   "Przelotne opady": "Niewielkie opady śniegu",
@@ -33,13 +33,13 @@ const frozenTitles: Record<string, string> = {
 /** Millimetres in an hour. */
 const falls: Record<string, number> = { "40": 0.3, "44": 0.3, "46": 0.4, "49": 0.4, "09": 1.2, "13": 1.2 };
 
-/** Codes whose picture shows neither sun nor moon have no letter. */
+/** Codes without sun or moon in their picture have no letter. */
 const isCovered = (code: string) => ["09", "13", "46", "49"].includes(code);
 
 /** Mean temperature by month, on the coast. */
 const climate = [0, 1, 3, 7, 12, 16, 18, 18, 14, 10, 5, 2];
 
-/** Each day has its own sky, and the same one however often it is asked for. */
+/** The sky of a day. It is the same at every request. */
 function skyOf(day: DateTime): Sky {
   const number = Math.floor(day.startOf("day").toSeconds() / 86_400);
   return skies[(number * 5) % skies.length] as Sky;
@@ -88,7 +88,7 @@ function slot(time: DateTime, now: DateTime): WeatherSlot {
   };
 }
 
-/** A slot for every so many hours of the day. */
+/** The forecast of a day, in steps of so many hours. */
 const slots = (day: DateTime, now: DateTime, step = 1) =>
   Array.from({ length: 24 / step }, (_, index) => slot(day.startOf("day").set({ hour: index * step }), now));
 
@@ -134,10 +134,10 @@ const levels: [from: number, state: string, color: string, color_day: string][] 
   [0, "Bardzo dobra", "#48FF79", "#257a3c"],
 ];
 
-/** Under repair. */
+/** The station that sends no values. */
 const SILENT = "Rybaczówka";
 
-/** The less wind there is, and the colder it is, the more stays in the air. */
+/** Calm and cold air holds more dust. */
 function air(day: DateTime) {
   const base = 60 - skyOf(day).wind + Math.max(0, 8 - (climate[day.month - 1] ?? 0)) * 3;
   return {

@@ -13,7 +13,7 @@ test("the language changes at once, and is the same after a restart", async ({ p
   await expect(page.getByRole("radio", { name: "Українська" })).toBeChecked();
 });
 
-test("a language whose texts don't come is asked for again, and nobody is left without words", async ({
+test("if the texts of a language don't load, the app stays in Polish and offers to try again", async ({
   page,
   open,
 }) => {
@@ -31,7 +31,7 @@ test("a language whose texts don't come is asked for again, and nobody is left w
   await expect(heading(page, "Мова інтерфейсу (Interface language)")).toBeVisible();
 });
 
-test("a screen whose code didn't come opens when it is tried again", async ({ page, open }) => {
+test("a screen whose code didn't load opens when it is tried again", async ({ page, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
   await page.route(/\/_expo\/static\/js\/web\/UpdateCheck/, (route) => route.abort(), { times: 1 });
@@ -40,17 +40,43 @@ test("a screen whose code didn't come opens when it is tried again", async ({ pa
   await expect(heading(page, "Aplikacja jest aktualna")).toBeVisible();
 });
 
-/** A screen on its way out still takes the back key. */
+/** Goes back, and waits until the screen that closes no longer takes the back key. */
 async function goBack(page: Page) {
   await page.keyboard.press("Escape");
   await page.clock.runFor(1000);
 }
 
-test("regulations are read in the language of the moment", async ({ page, open }) => {
+test("regulations that the start hasn't brought are asked for where they are missing", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await page.route("**/api/contents/startup_ex*", async (route) => {
+    const response = await route.fetch();
+    const { agreements, agreements_ua, ...startup } = (await response.json()).startup;
+    await route.fulfill({ response, json: { startup } });
+  });
+  city.faults.push({ path: "/api/contents/agreements", status: 500 });
+  await open({ at: "/?open=Contact" });
+  const consent = page.getByRole("checkbox", { name: "Zgadzam się na kontakt" });
+  const missing = page.getByText("Nie można wczytać danych aplikacji");
+  await expect(missing).toBeVisible();
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await expect(missing).toBeVisible();
+  await expect(consent).toHaveCount(0);
+  city.faults = [];
+  await page.evaluate(() => window.phone?.open?.("Agreements"));
+  await expect(page.getByRole("button", { name: "Karta Mieszkańca" })).toBeVisible();
+  await goBack(page);
+  await expect(consent).toBeVisible();
+});
+
+test("regulations follow a change of language", async ({ page, open }) => {
   await page.clock.install();
   await open({ at: "/?open=About" });
   await tap(page, "Regulaminy");
-  // The second tap doesn't fall on what the first has opened.
+  // The second tap must not press what the first one has opened.
   await page.getByRole("button", { name: "Karta Mieszkańca", exact: true }).dblclick();
   await page.clock.runFor(400);
   await tap(page, "REGULAMIN KARTY MIESZKAŃCA");
@@ -82,7 +108,7 @@ test("the store is asked whether the app is up to date", async ({ page, open }) 
   await expect(heading(page, "O aplikacji")).toBeVisible();
 });
 
-test("a store that doesn't answer is no good news", async ({ page, open }) => {
+test("a store that doesn't answer doesn't mean that the app is up to date", async ({ page, open }) => {
   await withStore(page, undefined);
   await open({ at: "/?open=UpdateCheck" });
   await expect(page.getByText("Nie udało się pobrać danych.")).toBeVisible();

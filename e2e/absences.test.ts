@@ -32,7 +32,7 @@ test("yesterday's absence is excused once, and shown as such", async ({ page, ci
   await send(page);
   await expect(page.getByText("minimum 20 symboli")).toBeVisible();
   await reason(page).fill(` ${REASON} `);
-  // What the register has taken shows, also when it doesn't say so itself.
+  // What the register has accepted shows, even if the register itself doesn't report it.
   city.faults = [{ path: "/register/2.0/Attendances", status: 503 }];
   await page.getByRole("button", { name: "WYŚLIJ" }).dblclick();
   await expect(page.getByText("został przesłany!")).toBeVisible();
@@ -46,7 +46,7 @@ test("yesterday's absence is excused once, and shown as such", async ({ page, ci
     .first()
     .click();
   await expect(page.getByText("Wysłane")).toBeVisible();
-  // For the same lesson the register takes no second one, and the text stays.
+  // For the same lesson the register refuses a second one, and the text stays in the form.
   await page.getByRole("button", { name: "Przejdź do e-usprawiedliwienia" }).click();
   await reason(page).fill("Jeszcze raz: gorączka i lekarz.");
   await send(page);
@@ -55,7 +55,7 @@ test("yesterday's absence is excused once, and shown as such", async ({ page, ci
   await expect(reason(page)).toHaveValue("Jeszcze raz: gorączka i lekarz.");
 });
 
-test("an excuse whose answer was lost is looked for, and not sent twice", async ({ page, city, open }) => {
+test("an excuse whose answer was lost is looked up, and not sent twice", async ({ page, city, open }) => {
   await openAbsences(page, city, open);
   await openDay(page);
   await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
@@ -93,7 +93,7 @@ test("an excuse on which the register says nothing at all isn't called unsent", 
   await expect(message(page)).toContainText("Wysłane dane mogły mimo to dotrzeć");
 });
 
-test("an answer that comes when another child is on show leaves that child there", async ({
+test("an answer that comes while another child is open doesn't change the child on show", async ({
   page,
   city,
   open,
@@ -110,7 +110,7 @@ test("an answer that comes when another child is on show leaves that child there
   await openAccount(page, "Antoni");
   await expect(pupilOnShow(page, "Antoni")).toBeVisible();
   release();
-  // The parent hears of it where she is.
+  // The message shows on the page of the other child.
   await expect(message(page)).toContainText("został przesłany!");
   await message(page).getByRole("button", { name: "OK" }).click();
   await settled(page);

@@ -6,7 +6,7 @@ const panel = (page: Page, name: RegExp) => page.getByRole("button", { name });
 const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(`secure:${name}`), key);
 
-/** A phone that knows a finger and a face; the test says whose finger is on the sensor. */
+/** The phone knows a finger and a face. The test says whose finger is on the sensor. */
 test.beforeEach(async ({ page }) => {
   await page.clock.install();
   await page.addInitScript(() => {
@@ -36,7 +36,7 @@ test("a finger alone opens the app; a stranger's leads to the password or out", 
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("the person chooses between the finger and the PIN, and may come back", async ({ page, open }) => {
+test("the user chooses between the finger and the PIN, and can go back", async ({ page, open }) => {
   await open(locked("1"));
   await panel(page, /Zaloguj się kodem PIN/).click();
   await expect(heading(page, "Ochrona PIN włączona")).toBeVisible();
@@ -56,17 +56,17 @@ test("the finger and then the PIN: wrong PINs still count", async ({ page, open 
   expect(await stored(page, "PIN.Attempts")).toBe("");
 });
 
-test("whoever sets a PIN is offered the finger; it is switched off with it or with the password", async ({
+test("after a PIN is set, the finger is offered; it is switched off with the finger or with the password", async ({
   page,
   city,
   open,
 }) => {
   await open({ as: "anna@morvik.example" });
   await press(page, "DALEJ");
-  // Whoever gives up in the middle of repeating a code begins a new one.
+  // Cancelling while the code is repeated leads back to a new code.
   await page.getByRole("button", { name: "2", exact: true }).click({ clickCount: 6 });
   await press(page, "ANULUJ");
-  // Who types fast loses no digit between the code and its repetition.
+  // Fast typing loses no digit between the code and its repetition.
   await page.getByRole("button", { name: "1", exact: true }).click({ clickCount: 8 });
   await press(page, "DALEJ");
   await expect(page.getByText("Jesteś pewien, że nie chcesz")).toBeVisible();
@@ -94,7 +94,7 @@ test("whoever sets a PIN is offered the finger; it is switched off with it or wi
   expect(city.received("/api/check_password")).toHaveLength(1);
 });
 
-test("a phone that knows no finger says so when it is to unlock with one", async ({ page, open }) => {
+test("a phone without an enrolled finger says so when that should unlock the app", async ({ page, open }) => {
   await page.addInitScript(() => Object.assign(window.phone?.biometrics ?? {}, { enrolled: false }));
   await open({ as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=Settings" });
   await finger(page, "stranger");
@@ -102,13 +102,13 @@ test("a phone that knows no finger says so when it is to unlock with one", async
   await expect(page.getByText("Nie znaleziono odcisków palców ani FaceID")).toBeVisible();
 });
 
-test("under the lock nobody sets a first PIN: the password is asked for", async ({ page, open }) => {
+test("no first PIN can be set at the lock: it asks for the password", async ({ page, open }) => {
   await open({ as: "anna@morvik.example", stored: { BIO: "1", "SETTINGS.bioMode": "1" } });
   await panel(page, /Zaloguj się kodem PIN/).click();
   await expect(page.getByText("Wpisz hasło, aby odblokować aplikację")).toBeVisible();
 });
 
-test("nobody's app opens to the finger of whoever used the phone before", async ({ page, open }) => {
+test("the finger of the phone's earlier user doesn't open the app", async ({ page, open }) => {
   const stored = { PIN: "2468", BIO: "1", "BIO.USER_ID": "another", "SETTINGS.bioMode": "1" };
   await open({ as: "piotr@morvik.example", stored });
   await expect(heading(page, "Ochrona PIN włączona")).toBeVisible();

@@ -37,7 +37,7 @@ async function fill(page: Page) {
 test.beforeEach(({ page }) => page.clock.install());
 
 test("a resident applies for his card from the dashboard", async ({ page, city, open }) => {
-  // Whether he has accepted the rules before is nothing to bother him with.
+  // If the earlier consents can't be loaded, that doesn't disturb the application.
   city.faults.push({ path: "/api/cards/agreements", status: 500 });
   await open(piotr);
   await press(page, "Złóż wniosek o kartę");
@@ -74,7 +74,7 @@ test("a resident applies for his card from the dashboard", async ({ page, city, 
 test("an application whose answer was lost isn't sent twice", async ({ page, city, open }) => {
   await open(applying);
   await fill(page);
-  // The office has just rejected an earlier one: that is no thanks for this.
+  // The office has just rejected an earlier application, which must not count as this one.
   city.faults.push({ path: SENT, status: 500, times: 1 });
   Object.assign(city.people.find(applying.as)?.person ?? {}, { last_card_state: 5 });
   await press(page, "ZŁÓŻ WNIOSEK");
@@ -92,7 +92,7 @@ test("an application whose answer was lost isn't sent twice", async ({ page, cit
   expect(city.received(SENT)).toHaveLength(2);
 });
 
-test("nothing is sent in the name of whoever was signed out on the way", async ({ page, city, open }) => {
+test("if the session ends on the way, nothing is sent", async ({ page, city, open }) => {
   await open(applying);
   await fill(page);
   city.people.endSessions();
@@ -122,7 +122,7 @@ test("each member of the household has an application of their own", async ({ pa
   expect(city.received(SENT)[0]?.body).toMatchObject({ person_id: "1004", program5: "1" });
   expect(city.received("/api/cards/agreement")).toHaveLength(0);
 
-  // What was sent is over, and what wasn't waits.
+  // The form that was sent is empty again, the other one isn't.
   await applyFor(maja);
   await expect(page.getByRole("checkbox", { name: /dla dzieci i młodzieży/ })).not.toBeChecked();
   await applyFor();

@@ -6,7 +6,7 @@ const code = (page: Page) => page.getByRole("img", { name: "QR" });
 const pullUp = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true, expanded: false }).press("Enter");
 
-/** Marek has a card that ends soon, and a ticket for each month. */
+/** Unlocks the app and opens a tab of the cards. Marek's card ends soon, and he has a ticket for each month. */
 async function openTab(page: Page, mode: string) {
   await enterPin(page, "2468");
   await expect(page.getByRole("main", { name: "Strona główna" })).toBeVisible();
@@ -32,7 +32,7 @@ test("the valid ticket and its code are there while the city is slow, and stay w
   await page.reload();
   await openTab(page, "ticket");
   await expect(page.getByText("WAŻNY", { exact: true })).toBeVisible();
-  // Nothing turns over the ticket for as long as that takes.
+  // Meanwhile no spinner covers the ticket.
   await expect(page.getByRole("progressbar")).toHaveCount(0);
   await pullUp(page, "Bilet");
   await expect(code(page)).toBeInViewport({ ratio: 1 });
@@ -119,7 +119,7 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await expect(page.getByText("Za 14 dni możesz zmienić numer")).toBeVisible();
 });
 
-test("who has just proved his taxes isn't shown what was known of his car before", async ({
+test("after a resident has proved their taxes, the earlier answer about the car no longer shows", async ({
   page,
   city,
   open,
@@ -148,7 +148,11 @@ async function enterPlate(page: Page, open: (options: object) => Promise<void>) 
   await page.getByRole("textbox", { name: "Numer rejestracyjny" }).fill("GD12345");
 }
 
-test("who leaves a plate on its way hears that it is registered", async ({ page, city, open }) => {
+test("if the page is left while a plate is being sent, a message says that it is registered", async ({
+  page,
+  city,
+  open,
+}) => {
   await enterPlate(page, open);
   await press(page, "Zatwierdź numer");
   let answer = () => {};
@@ -162,7 +166,7 @@ test("who leaves a plate on its way hears that it is registered", async ({ page,
   await expect(page.getByText("Numer rejestracyjny został zapisany")).toBeVisible();
 });
 
-test("who leaves a plate on its way finds it registered, though the city's word got lost", async ({
+test("if the page is left and the answer is lost, the plate shows as registered all the same", async ({
   page,
   city,
   open,
@@ -181,7 +185,7 @@ test("who leaves a plate on its way finds it registered, though the city's word 
   await expect(page.getByText("Ważny", { exact: true })).toBeVisible();
 });
 
-test("a plate that the city has already isn't refused to whoever sends it again", async ({
+test("a plate that the city has already isn't refused when it is sent again", async ({
   page,
   city,
   open,

@@ -3,9 +3,9 @@ import { City } from "../city/city";
 import { shift, shiftClock } from "./clock";
 
 interface Fixtures {
-  /** The test's own city. What no real server would understand fails the test. */
+  /** The test's own city. A request that no real server would understand fails the test. */
   city: City;
-  /** Signs somebody in as if they had used the app before, then opens the app. */
+  /** Opens the app, with a resident signed in as if they had used it before. */
   open: (options?: { as?: string; stored?: Record<string, string>; at?: string }) => Promise<void>;
 }
 
@@ -25,8 +25,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     { scope: "worker", auto: true },
   ],
   /**
-   * A click waits until what it means stands still from one frame to the next. The frames of a clock that is the test's
-   * come late on a busy machine, and it would meet a screen that still slides in: so what moves has the browser's own.
+   * A click waits until its target is at the same place in two frames. With a clock that the test controls, frames come late on
+   * a busy machine, and the click could hit a screen that is still sliding in. So frames follow the browser's own clock.
    */
   context: async ({ context }, use) => {
     await context.addInitScript(shiftClock, shift);
@@ -74,10 +74,10 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
 
 export const { expect } = test;
 
-/** Where every start ends. */
+/** The dashboard, where every start ends. */
 export const dashboard = (page: Page) => page.getByRole("main", { name: "Strona główna" });
 
-/** Wait until the app has asked the city all it wanted: an answer often leads to the next question. */
+/** Waits until the app has no request under way. An answer often leads to the next request. */
 export async function settled(page: Page) {
   for (let wait = 0, quiet = 0; wait < 100 && quiet < 5; wait++) {
     quiet = underWay.get(page)?.size ? 0 : quiet + 1;
@@ -85,9 +85,9 @@ export async function settled(page: Page) {
   }
 }
 
-/** The app goes to the background and comes back, as when the person uses another app, or does something else `meanwhile`. */
+/** Sends the app to the background for so long, and brings it back after `meanwhile` has run. */
 export async function leaveFor(page: Page, milliseconds: number, meanwhile = async () => {}) {
-  // A request that is under way while the clock jumps would count as one that nobody answered.
+  // A request under way while the clock jumps would count as unanswered.
   await settled(page);
   const setVisible = (state: string) =>
     page.evaluate((visibility) => {
@@ -100,7 +100,7 @@ export async function leaveFor(page: Page, milliseconds: number, meanwhile = asy
   await setVisible("visible");
 }
 
-/** The city does once what it is asked for at this path, and then stumbles. */
+/** The city does what the next request to this path asks for, but answers with an error 500. */
 export const stumble = (page: Page, path: string) =>
   page.route(
     `**${path}`,
@@ -115,13 +115,13 @@ export async function enterPin(page: Page, pin: string) {
   for (const digit of pin) await page.getByRole("button", { name: digit, exact: true }).click();
 }
 
-/** Touches a button, which acts a second later; the page's clock is the test's. */
+/** Presses a button, and lets the second pass after which it acts. The page's clock has to be the test's. */
 export async function press(page: Page, name: string | RegExp, taps = 1) {
   await page.getByRole("button", { name, exact: true }).click({ clickCount: taps });
   await page.clock.runFor(1000);
 }
 
-/** Pulls a list down, by this part of it or by what lies in the middle of the screen, which has it loaded anew. */
+/** Pulls a list down, so that it loads anew: by a part of it, or by the middle of the screen. */
 export async function pullDown(page: Page, part?: Locator) {
   if (part) await part.hover();
   else await page.mouse.move(200, 400);

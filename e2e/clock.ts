@@ -3,7 +3,7 @@ import { timeZone } from "../city/morvik/districts";
 // The tests write times as residents read them. The pages have a zone of their own: see playwright.config.ts.
 process.env.TZ = timeZone;
 
-/** Whenever the tests run, in the city and in its residents' browsers it is a Tuesday in March, from noon on. */
+/** Whenever the tests run, it is a Tuesday in March, from noon on, for the city and for the browsers. */
 export const shift = Date.parse("2026-03-10T12:00") - Date.now();
 
 /** Sets the clock of this process or, run in a page, that of the page. */

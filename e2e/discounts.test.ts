@@ -16,7 +16,7 @@ test.beforeEach(async ({ page, city }) => {
   Object.assign(city.people.find(marek.as)?.person ?? {}, { pin: "2468" });
 });
 
-/** A discount with a coupon. */
+/** Opens a discount with a coupon. */
 async function openDessert(page: Page) {
   await enterPin(page, "2468");
   await page.clock.runFor(1000);
@@ -24,7 +24,7 @@ async function openDessert(page: Page) {
   await discount(page, /^ZA DARMO.*Restauracja Bursztyn/i)
     .first()
     .click();
-  // Its buttons have found their places.
+  // By now the buttons have stopped moving.
   await expect(page.getByText(/^Do każdego obiadu/)).toBeVisible();
 }
 
@@ -50,7 +50,7 @@ test("a coupon is used up once, also when its code gets lost on the way", async 
   await expect(code(page).last()).toHaveText(String(received));
 });
 
-test("nobody uses up a second coupon before the city has said what became of the first", async ({
+test("no second coupon is used up before the city has said what became of the first one", async ({
   page,
   city,
   open,
@@ -71,8 +71,12 @@ test("nobody uses up a second coupon before the city has said what became of the
   expect(city.received(receive)).toHaveLength(1);
 });
 
-test("a coupon that went wrong leads nobody away from where she is by then", async ({ page, city, open }) => {
-  // Yesterday's code doesn't pass as the one that went wrong.
+test("a coupon that failed doesn't lead away from the tab that was opened meanwhile", async ({
+  page,
+  city,
+  open,
+}) => {
+  // Yesterday's code must not be taken for the one that failed.
   city.partners.codes.set("1003 11", [{ code: "MV-11-0001", day: "2026-03-09" }]);
   await open(marek);
   await openDessert(page);
@@ -89,7 +93,7 @@ test("a coupon that went wrong leads nobody away from where she is by then", asy
   await expect(page.getByText("WAŻNY", { exact: true })).toBeVisible();
 });
 
-test("discounts are found by the partners' stars, and their list comes after a failure", async ({
+test("discounts are sorted by favourite partners, and their list loads after a failure", async ({
   page,
   city,
   open,

@@ -10,7 +10,7 @@ const stored = (page: Page, key: string) =>
 /** A Monday, shortly before midnight on the city's clocks. */
 const LATE = Date.UTC(2027, 4, 10, 23, 0);
 
-test("somebody finds what to do on a day, swipes on through it, and finds the star again", async ({
+test("the events of a day are found and swiped, and a starred one is found among the favourites", async ({
   page,
   city,
   open,
@@ -19,13 +19,13 @@ test("somebody finds what to do on a day, swipes on through it, and finds the st
   await expect(button(page, "MAJ 2027")).toBeVisible();
   await expect(button(page, "Poranna rozgrzewka")).toBeVisible();
   await button(page, "Poranna rozgrzewka").click();
-  // Until then its page slides in, and the neighbour on the other side counts as looked at.
+  // Until then the page is sliding in, and the neighbour on the other side would count as seen.
   await expect(heading(page, "Poranna rozgrzewka nad kanałem")).toBeInViewport({ ratio: 1 });
   await expect(page.getByText("10 Maja 2027 - Poniedziałek").first()).toBeVisible();
   await button(page, "Dodaj do ulunionych").click();
   await expect(button(page, "Usun z ulunionych")).toBeVisible();
   await settled(page);
-  // One touch asks for the event and those beside it, not for the whole list.
+  // Opening an event asks for it and its neighbours, not for the whole list.
   expect(city.received("/api/contents/events_posts")).toHaveLength(2);
   await page.mouse.move(195, 500);
   await page.mouse.wheel(390, 0);
@@ -44,7 +44,11 @@ test("somebody finds what to do on a day, swipes on through it, and finds the st
   await expect(page.getByText("Nie znaleziono ulubionych wydarzeń")).toBeInViewport();
 });
 
-test("whoever swipes on past what has come can try again, and leave", async ({ page, city, open }) => {
+test("after swiping past the last loaded event, the user can try again or close the page", async ({
+  page,
+  city,
+  open,
+}) => {
   await open({ at: `/?open=Events&date=${LATE}` });
   const last = button(page, /^Kosz dla każdego/);
   await last.scrollIntoViewIfNeeded();
@@ -95,7 +99,7 @@ test("the map tells how far an event is, and the back button closes the map alon
   open,
   context,
 }) => {
-  // Where the city has nothing to say of an event, it may send null.
+  // The city may send null for what it doesn't know about an event.
   const posts = announced(city.url).map((event) => ({ ...event, gallery: null, categories: null }));
   city.faults.push({ path: "/api/contents/events_posts", status: 200, body: { posts: posts.slice(1) } });
   await context.grantPermissions(["geolocation"]);

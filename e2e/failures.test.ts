@@ -34,7 +34,11 @@ for (const [what, fault, asked, seen] of cases)
     expect(city.received(path)).toHaveLength(asked);
   });
 
-test("a start that failed is made up for when the person comes back", async ({ page, city, open }) => {
+test("a start that has failed is repeated when the app comes back to the front", async ({
+  page,
+  city,
+  open,
+}) => {
   await page.clock.install();
   city.faults.push({ path, status: 404 });
   await open();
@@ -47,7 +51,7 @@ test("a start that failed is made up for when the person comes back", async ({ p
   await expect.poll(() => city.received(path).at(-1)?.status).toBe(200);
 });
 
-test("nobody is asked to try again what she doesn't wait for", async ({ page, city, open }) => {
+test("a request in the background that fails shows no question", async ({ page, city, open }) => {
   const background = ["/api/contents/notifications/register", "/api/cards/agreements"];
   city.faults = background.map((path) => ({ path, status: 500 }));
   await open({ as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=Contact" });

@@ -64,7 +64,7 @@ test("a grandmother gets an account", async ({ page, city, open }) => {
   await next(page);
   await expect(page.getByText("Osoba już istnieje")).toBeVisible();
   await fill(page, { "PESEL *": "52031507669" });
-  // Whoever doesn't wait for a check goes back a step, and hears no more of it.
+  // Going back during a check ends it, and its failure shows no message.
   city.faults = [{ path: "/api/users/checkmulti", status: 500, delay: 300 }];
   await next(page);
   await page.getByRole("button", { name: "Wróć" }).last().click();
@@ -83,7 +83,7 @@ test("a grandmother gets an account", async ({ page, city, open }) => {
   });
   await next(page);
   await expect(page.getByText("Nieprawidłowe powtórzenie E-mail.")).toBeVisible();
-  // A phone that completes words leaves a blank behind them.
+  // Keyboards that complete words put a blank behind them.
   await fill(page, { "Powtórz adres e-mail *": "irena@morvik.example " });
   await fill(page, { "Adres e-mail *": "irena@morvik.example " });
   await next(page);
@@ -122,7 +122,7 @@ test("a grandmother gets an account", async ({ page, city, open }) => {
       acceptance_interests: 1,
     },
   });
-  // The next one begins with nothing of hers.
+  // The next form contains nothing about this person.
   await page.keyboard.press("Escape");
   await kind(page, "kobieta");
   await next(page);
@@ -145,7 +145,7 @@ test("a child with a login, and one without", async ({ page, city, open }) => {
   await next(page);
   await expect(title(page, "Zainteresowania")).toBeVisible();
 
-  // Whoever leaves finds all but the password.
+  // After leaving the form, everything but the password is still there.
   await page.evaluate(() => window.phone?.open?.("Main"));
   await page.evaluate(() => window.phone?.open?.("CardSubmitPerson"));
   await expect(page.getByLabel("Powtórz adres e-mail *")).toHaveValue("lena@morvik.example");
@@ -163,7 +163,7 @@ test("a child with a login, and one without", async ({ page, city, open }) => {
   await page.getByRole("checkbox", { name: "Jest obcokrajowcem" }).click();
   await fill(page, { "Imię *": "Taras", "Nazwisko *": "Bondar", "Numer dokumentu tożsamości *": "FE123456" });
   await next(page);
-  // The city has him without a word, and isn't to have him twice.
+  // The city has registered him, but the answer is lost: he must not be registered twice.
   city.faults = [
     { path: REGISTERED, answerLost: true },
     { path: "/api/cards/familymembers", status: 500, times: 1 },

@@ -26,7 +26,7 @@ const back = async (page: Page) => {
   await page.keyboard.press("Escape");
   await page.clock.runFor(1000);
 };
-/** Anna is about to change something of one of hers. */
+/** Opens the page on which Anna manages a member of her family. */
 async function manage(page: Page, city: City, open: Open, member: RegExp) {
   await openFamily(page, city, open, "anna", { mode: "family" });
   await button(page, member).click();
@@ -35,9 +35,13 @@ async function manage(page: Page, city: City, open: Open, member: RegExp) {
 const personOf = (city: City, id: number) =>
   city.people.residents.find(({ person }) => person.person_id === id)?.person;
 
-test("what a mother does shows at once, however she closes the message", async ({ page, city, open }) => {
+test("changes to the family show at once, however the message about them is closed", async ({
+  page,
+  city,
+  open,
+}) => {
   await openFamily(page, city, open, "anna", { mode: "family" });
-  // The city does each of these, and then stumbles.
+  // The city does each of these, but answers with an error.
   for (const path of ["users/resendinvitation", "users/cancelinvitation", "cards/detach"])
     await stumble(page, `/api/${path}`);
   await button(page, /^Halina Wilk/).click();
@@ -55,7 +59,7 @@ test("what a mother does shows at once, however she closes the message", async (
   await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
   await press(page, "Zarządzaj");
   await button(page, "Unieważnij kartę").click();
-  // The city does it, but nobody hears of it; asked once more, it refuses.
+  // The city cancels the card, but its answer is lost. Asked again, it refuses.
   city.faults.push({ path: "/api/cards/cancel", answerLost: true, times: 1 });
   await agree(page);
   await expect.poll(() => personOf(city, 1005)?.last_card_state).toBe(6);
@@ -76,7 +80,11 @@ test("what a mother does shows at once, however she closes the message", async (
   expect(personOf(city, 1003)?.parent_person_id).toBe(0);
 });
 
-test("a son gets a login of his own, also when the city's word is lost", async ({ page, city, open }) => {
+test("a child gets an account of their own, even if the city's answer is lost", async ({
+  page,
+  city,
+  open,
+}) => {
   await manage(page, city, open, /^Antoni Wilk/);
   await button(page, "Ustaw e-mail i hasło").click();
   const field = (name: string) => page.getByRole("textbox", { name: `${name} *`, exact: true });
@@ -111,7 +119,7 @@ test("a son gets a login of his own, also when the city's word is lost", async (
   expect(city.received("/api/cards/makechildacc")).toHaveLength(2);
 });
 
-test("no question lies over a card's code, and a member who doesn't load closes no list", async ({
+test("no question covers a card's code, and a member who doesn't load doesn't close the list", async ({
   page,
   city,
   open,
@@ -133,7 +141,7 @@ test("no question lies over a card's code, and a member who doesn't load closes 
   await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
 });
 
-test("a child finds her own card, and the way back leads out", async ({ page, city, open }) => {
+test("a child sees only their own card, and the back button leaves it", async ({ page, city, open }) => {
   city.faults.push({ path: "/api/cards/familymembers", status: 500 });
   await openFamily(page, city, open, "maja", { showOwnCard: true, showOwnCardSetTime: 1 });
   await expect(page.getByText("MAJA", { exact: true })).toBeVisible();
@@ -147,7 +155,7 @@ test("a child finds her own card, and the way back leads out", async ({ page, ci
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("a card isn't called void because the session ended before the city could do it", async ({
+test("a card isn't reported as cancelled if the session ended before the city could do it", async ({
   page,
   city,
   open,
@@ -175,7 +183,7 @@ test("the kindergarten's pages open from the child's, and close one by one", asy
   await expect(button(page, /^Anna Wilk/)).toBeVisible();
 });
 
-test("an adult leaves somebody else's family", async ({ page, city, open }) => {
+test("an adult leaves another person's family", async ({ page, city, open }) => {
   city.faults.push({
     path: "/api/cards/familymembers",
     status: 400,
@@ -193,7 +201,7 @@ test("an adult leaves somebody else's family", async ({ page, city, open }) => {
   await press(page, "OK");
   await expect(button(page, /^Marek Wilk/)).toBeVisible();
   await expect(page.getByText("zarządza Anna Wilk")).toHaveCount(0);
-  // What is missing of his record comes as soon as the city gives it.
+  // The missing part of the record comes as soon as the city sends it.
   city.faults = [];
   await page.getByRole("tab", { name: "Q&A" }).click();
   await page.getByRole("tab", { name: "Rodzina" }).click();
@@ -201,7 +209,7 @@ test("an adult leaves somebody else's family", async ({ page, city, open }) => {
   await expect(page.getByText("Anna")).toHaveCount(0);
 });
 
-test("a saved address is there for the next change, however slow the city is", async ({
+test("a saved address is in the form for the next change, however slow the city is", async ({
   page,
   city,
   open,
@@ -219,7 +227,7 @@ test("a saved address is there for the next change, however slow the city is", a
   for (const release of answer) release();
 });
 
-test("a refusal is told as one, whatever else has changed meanwhile", async ({ page, city, open }) => {
+test("a refusal is shown as a refusal, whatever else has changed meanwhile", async ({ page, city, open }) => {
   await manage(page, city, open, /^Antoni Wilk Wydana/);
   const refusal = (content: string) => ({ status: 400, body: { message: { content } }, times: 1 });
   city.faults.push({ path: "/api/cards/cancel", ...refusal("Karta jest już w produkcji") });
@@ -229,7 +237,7 @@ test("a refusal is told as one, whatever else has changed meanwhile", async ({ p
   await expect(message(page)).toContainText("Karta jest już w produkcji");
 });
 
-test("a mother isn't told of a login that the city has refused", async ({ page, city, open }) => {
+test("a login that the city has refused isn't reported as set", async ({ page, city, open }) => {
   await manage(page, city, open, /^Antoni Wilk/);
   await button(page, "Ustaw e-mail i hasło").click();
   for (const name of ["Adres e-mail", "Powtórz adres e-mail"])
@@ -241,7 +249,7 @@ test("a mother isn't told of a login that the city has refused", async ({ page, 
   await expect(message(page)).toContainText("Ta osoba ma już konto");
 });
 
-test("a card that was made void shows no code any more, though the city doesn't send the record anew", async ({
+test("a cancelled card shows no code any more, even if the city doesn't send the record again", async ({
   page,
   city,
   open,
@@ -258,7 +266,7 @@ test("a card that was made void shows no code any more, though the city doesn't 
   await expect(page.getByRole("img", { name: "QR" })).toHaveCount(0);
 });
 
-test("a card that the office has made void meanwhile shows its code on no tab", async ({
+test("a card that the office has cancelled meanwhile shows its code on no tab", async ({
   page,
   city,
   open,

@@ -15,7 +15,7 @@ test("a dropdown shows what is chosen, and the back button shuts its list only",
   await expect(field).toBeVisible();
 });
 
-test("the lock, a message and a notification's screen take an open list away, and leave the field", async ({
+test("the lock, a message and a new screen close an open list, and leave its field as it is", async ({
   page,
   context,
   open,
@@ -74,7 +74,7 @@ test("the filter panel opens when it is pulled far enough", async ({ page, open 
     await expect(handle, `pulled by ${down}`).toHaveAttribute("aria-expanded", String(isOpen));
   }
   await expect(page.getByRole("log")).toHaveText("up down down up");
-  // A tap does it too. The second one of a double tap falls on nothing.
+  // A tap does the same. The second tap of a double tap is ignored.
   for (const isOpen of [true, false]) {
     await drag(page, 2);
     await drag(page, 2);
@@ -83,7 +83,7 @@ test("the filter panel opens when it is pulled far enough", async ({ page, open 
   }
 });
 
-test("the filter panel obeys its host's commands, the keyboard and the back button", async ({
+test("the filter panel follows its screen's commands, the keyboard and the back button", async ({
   page,
   open,
 }) => {

@@ -43,7 +43,7 @@ test("a newcomer reads the slides, goes back one, and starts at the dashboard by
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("who skips the slides finds the dashboard, also without a forecast", async ({ page, city, open }) => {
+test("skipping the slides leads to the dashboard, also without a forecast", async ({ page, city, open }) => {
   await page.clock.install();
   city.faults.push({ path: "/api/weather", silent: true });
   await open({ stored: { ONBOARDED: "", "SETTINGS.theme": "night" } });
@@ -51,7 +51,7 @@ test("who skips the slides finds the dashboard, also without a forecast", async 
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("a phone that can't store anything keeps no newcomer out", async ({ page, open }) => {
+test("a phone that can't store anything still gets past the slides", async ({ page, open }) => {
   await page.clock.install();
   await open({ stored: { ONBOARDED: "" } });
   await expect(page.getByText("Witaj na pokładzie!")).toBeInViewport();
@@ -64,7 +64,7 @@ test("a phone that can't store anything keeps no newcomer out", async ({ page, o
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("who asks for the introduction again keeps the theme and comes out at the dashboard", async ({
+test("the introduction can be opened again; it keeps the theme and ends at the dashboard", async ({
   page,
   open,
 }) => {
@@ -98,12 +98,16 @@ test("each tile of the dashboard leads to its screen, and back from there", asyn
   await expect(page.getByRole("button", { name: "Port dawniej" })).toHaveCount(0);
 });
 
-test("a pull brings what is new, and the fixed texts aren't sent again", async ({ page, city, open }) => {
+test("pulling the dashboard down loads what is new, without the fixed texts", async ({
+  page,
+  city,
+  open,
+}) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
   const [first, ...others] = city.contents.news.announcements();
   city.contents.news.announcements = () => [{ ...first, title: "Lodowisko otwarte" } as never, ...others];
-  // The dashboard slides in; hovering would scroll it on the way.
+  // While the dashboard slides in, hovering would scroll it.
   await expect(button(page, "Kładka na Wyspę Solną")).toBeInViewport({ ratio: 1 });
   await pullDown(page);
   const announcement = page.getByRole("button", { name: "Lodowisko otwarte..." });
@@ -113,7 +117,7 @@ test("a pull brings what is new, and the fixed texts aren't sent again", async (
   expect(requests.map(({ query }) => query.includes("statics=1"))).toEqual([true, false]);
 });
 
-test("whoever comes back the next day finds that day's announcements", async ({ page, city, open }) => {
+test("on the next day, the dashboard shows that day's announcements", async ({ page, city, open }) => {
   await page.clock.install();
   await open();
   await expect(dashboard(page)).toBeVisible();
@@ -125,7 +129,7 @@ test("whoever comes back the next day finds that day's announcements", async ({ 
   await expect(page.getByRole("button", { name: "Lodowisko otwarte..." })).toBeVisible();
 });
 
-test("a forecast that fails holds nothing back, and is asked for when the person returns", async ({
+test("a failed forecast delays nothing, and is loaded again when the app comes back to the front", async ({
   page,
   city,
   open,
@@ -150,7 +154,11 @@ test("a forecast that fails holds nothing back, and is asked for when the person
   await expect.poll(() => city.received("/api/weather/list").length).toBe(asked + 2);
 });
 
-test("what the city leaves out takes nothing else away", async ({ page, city, open }) => {
+test("if the city leaves out a part of its data, everything else still shows", async ({
+  page,
+  city,
+  open,
+}) => {
   const startup = "/api/contents/startup_ex";
   const pull = async () => {
     const asked = city.received(startup).length;
@@ -176,16 +184,17 @@ test("what the city leaves out takes nothing else away", async ({ page, city, op
   await expect(news).toBeVisible();
 });
 
-test("a pull that brings nothing leaves the person where they are", async ({ page, city, open }) => {
+test("pulling down without an answer leaves the dashboard as it is", async ({ page, city, open }) => {
   await open();
   await expect(button(page, "Kładka na Wyspę Solną")).toBeInViewport({ ratio: 1 });
   city.faults.push({ path: "/api/contents/startup_ex", status: 404 });
   await pullDown(page);
+  await page.getByRole("button", { name: "Anulować" }).click();
   await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
   await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
 });
 
-test("the bottom bar makes room for whoever reads on, and is back at the top", async ({ page, open }) => {
+test("the bottom bar hides while the user reads on, and is back at the top", async ({ page, open }) => {
   await open();
   const bar = page.getByRole("button", { name: "Komunikaty", exact: true });
   await expect(bar).toBeInViewport({ ratio: 1 });

@@ -19,7 +19,7 @@ test("homework with its file, and what its lesson is about", async ({ page, city
   await expect(page.getByText("Układy równań")).toBeVisible();
 });
 
-test("the parents' evening is at 18:00, holidays go on in the next month, and what doesn't come is missed", async ({
+test("the calendar has the parents' evening at 18:00 and holidays over two months, and says what is missing", async ({
   page,
   city,
   open,
@@ -30,7 +30,7 @@ test("the parents' evening is at 18:00, holidays go on in the next month, and wh
   await openSection(page, "StudentTerminarz");
   const missed = page.getByText("Nieznany błąd sieci podczas ładowania terminarza.");
   await expect(missed).toBeVisible();
-  // One event that the register can't tell takes no other one away.
+  // An event that fails to load doesn't remove the others.
   city.faults = [{ path: "/register/2.0/HomeWorks/1", status: 500 }];
   await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
   await expect(page.getByText("Zebranie z wychowawcą")).toBeVisible();
@@ -41,7 +41,7 @@ test("the parents' evening is at 18:00, holidays go on in the next month, and wh
   await expect(missed).toHaveCount(0);
   await expect(page.getByText("18:00", { exact: true }).last()).toBeVisible();
 
-  // The holidays begin at the end of the month in which it is twelve days from now.
+  // The holidays begin twelve days from now, or at the end of that month.
   await page.getByRole("button", { name: /^\d\d \p{L}+ \d{4}$/u }).click();
   const turns = 1 + Number(DateTime.now().plus({ days: 12 }).month !== DateTime.now().month);
   for (let turn = 0; turn < turns; turn++)

@@ -17,7 +17,7 @@ async function openZofia(page: Page, city: City, open: (options: object) => Prom
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 
-test("days are reported once, however slow the network and whoever else reports them", async ({
+test("days are reported once, even on a slow network, or if another parent reports them too", async ({
   page,
   city,
   open,
@@ -48,7 +48,7 @@ test("days are reported once, however slow the network and whoever else reports 
   const answer = city.hold("/api/kindergarten/day");
   await save();
 
-  // Whoever goes and comes back while they are on their way sees no old state to act on.
+  // After leaving and coming back meanwhile, the old state can't be changed.
   await page.keyboard.press("Escape");
   await button(page, "Nieobecności").click();
   await page.clock.runFor(2000);
@@ -77,11 +77,7 @@ test("days are reported once, however slow the network and whoever else reports 
   expect(reported()).toHaveLength(3);
 });
 
-test("the holder of the family lets somebody fetch the child, and takes it back", async ({
-  page,
-  city,
-  open,
-}) => {
+test("a parent allows another person to fetch the child, and takes it back", async ({ page, city, open }) => {
   await openZofia(page, city, open, "anna@morvik.example");
   await button(page, "Upoważnienia").click();
   const add = button(page, "Upoważnij osobę");
@@ -107,14 +103,14 @@ test("the holder of the family lets somebody fetch the child, and takes it back"
   city.faults.push({ path: "/api/kindergarten/permissions", answerLost: true, times: 1 });
   await press(page, "DODAJ", 2);
 
-  // Whoever goes back and comes again finds it on its way.
+  // After going back and opening the form again, it is still being sent.
   await field("PESEL").blur();
   await page.keyboard.press("Escape");
   await add.click();
   await expect(button(page, "DODAJ")).toHaveAttribute("aria-busy", "true");
   await page.clock.runFor(31_000);
 
-  // The list is there again before she has read the message.
+  // The list is there before the message is closed.
   await expect(page.getByText("Wniosek o upoważnienie")).toBeVisible();
   await press(page, "OK");
   await expect(add).toHaveCount(1);
@@ -124,7 +120,7 @@ test("the holder of the family lets somebody fetch the child, and takes it back"
   await page.getByText("Halina").click();
   await expect(page.getByText("Oczekujące")).toBeVisible();
   await press(page, "Usuń");
-  // The kindergarten does it, but nobody hears of it; asked once more, it knows of no such permission.
+  // The kindergarten does it, but its answer is lost. Asked again, it knows of no such permission.
   const remove = "/api/kindergarten/deletepermissions";
   city.faults.push({ path: remove, answerLost: true, times: 1 });
   await press(page, "COFNIJ");
@@ -134,7 +130,7 @@ test("the holder of the family lets somebody fetch the child, and takes it back"
   await expect(page.getByText("Halina")).toHaveCount(0);
 });
 
-test("what a day has cost can be looked up, also when another month doesn't come", async ({
+test("the cost of a day can be looked up, also after another month has failed to load", async ({
   page,
   city,
   open,

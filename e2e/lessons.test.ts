@@ -3,11 +3,7 @@ import { linked, openChild, openSection } from "./school";
 
 const ANNA = "anna@morvik.example";
 
-test("what a day and a week of lessons come to, with those that are cancelled", async ({
-  page,
-  city,
-  open,
-}) => {
+test("the lessons of a day and of a week, with the cancelled ones", async ({ page, city, open }) => {
   await open({ as: ANNA, stored: linked(city, "Maja") });
   await openChild(page, "Maja");
   await openSection(page, "StudentLectionPlan");
@@ -15,7 +11,7 @@ test("what a day and a week of lessons come to, with those that are cancelled", 
 
   await page.getByRole("tab", { name: "Tydzień" }).click();
   await page.getByRole("button", { name: /^Pon, 1, Matematyka/ }).click();
-  // The home page beneath names her too while she teaches.
+  // During the lesson, the home page beneath shows the teacher's name too.
   const teacher = page.getByText("Joanna Kruk").last();
   await expect(teacher).toBeVisible();
   await page
@@ -26,7 +22,7 @@ test("what a day and a week of lessons come to, with those that are cancelled", 
   await expect(page.getByRole("button", { name: /^Pon, 1, Matematyka/ })).toBeVisible();
 });
 
-test("whoever waits for word on cancelled lessons sees the plan, and the word once it comes", async ({
+test("the plan shows before the cancelled lessons are known, and marks them once they are", async ({
   page,
   city,
   open,
@@ -41,7 +37,11 @@ test("whoever waits for word on cancelled lessons sees the plan, and the word on
   await expect(page.getByText("(Odwołane)")).toBeVisible();
 });
 
-test("without word on cancelled lessons the plan shows as it is", async ({ page, city, open }) => {
+test("if the cancelled lessons can't be loaded, the plan shows without them", async ({
+  page,
+  city,
+  open,
+}) => {
   await open({ as: ANNA, stored: linked(city, "Maja") });
   await openChild(page, "Maja");
   city.faults = [{ path: "/register/2.0/Timetables", status: 503 }];

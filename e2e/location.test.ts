@@ -1,6 +1,6 @@
 import { expect, test } from "./city";
 
-test("a press on the map's button shows where the person is, another one doesn't", async ({
+test("pressing the map's button shows the user's position, and pressing it again hides it", async ({
   page,
   context,
   open,
@@ -15,7 +15,7 @@ test("a press on the map's button shows where the person is, another one doesn't
   await expect(page.getByText("own position off")).toBeVisible();
 });
 
-test("without a permission a message says so, and the button waits for the next press", async ({
+test("without a permission a message says so, and the button can be pressed again", async ({
   page,
   open,
 }) => {
@@ -26,7 +26,7 @@ test("without a permission a message says so, and the button waits for the next 
   await expect(page.getByText("own position off")).toBeVisible();
 });
 
-test("a map that was left looks for nobody any more, and the next one finds her", async ({
+test("leaving a map ends its search for the position, and the next map finds it", async ({
   page,
   context,
   open,

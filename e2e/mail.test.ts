@@ -17,7 +17,7 @@ const message = (page: Page, subject: string) => page.getByRole("button", { name
 const answer = (page: Page, name: string) =>
   page.getByRole("alertdialog").getByRole("button", { name }).click();
 
-test("a word typed on a slow network ends at what has that word, on whichever page it is", async ({
+test("a word typed on a slow network finds the messages with it, on whichever page they are", async ({
   page,
   city,
   open,
@@ -35,7 +35,7 @@ test("a word typed on a slow network ends at what has that word, on whichever pa
   await expect(page.getByText("Brak wiadomośći")).toBeVisible();
 });
 
-test("a page that doesn't come ends no list: the rest comes when it is asked for", async ({
+test("a page that fails doesn't end the list: the rest loads when the user tries again", async ({
   page,
   city,
   open,
@@ -60,7 +60,7 @@ test("a message is read, its file opened and its labels changed; it goes to the 
   await expect(unread).toHaveCount(2);
   await message(page, "Zebranie z rodzicami").click();
   await settled(page);
-  // It counts as read, also when the mailbox is opened again.
+  // It still counts as read when the mailbox is opened again.
   await page.keyboard.press("Escape");
   await page.keyboard.press("Escape");
   await openSection(page, "StudentMessages");
@@ -86,11 +86,11 @@ test("a message is read, its file opened and its labels changed; it goes to the 
   expect(kept?.Labels).toEqual([{ Id: 2 }]);
 
   await page.getByRole("button", { name: "Usuń" }).click();
-  // What the register says of it gets lost, and is looked for.
+  // The register's answer is lost, so the app looks up what has become of the message.
   await stumble(page, `${MESSAGES}/${kept?.Id}`);
   await answer(page, "Potwierdzać");
   await expect(page.getByRole("alertdialog")).toContainText("Wiadomość została skasowana");
-  // The phone's button ends the message as its own does.
+  // The back button closes the message just as its own button does.
   await page.keyboard.press("Escape");
   await expect(unread).toHaveCount(1);
   await expect(message(page, "Zebranie z rodzicami")).toHaveCount(0);
@@ -112,11 +112,7 @@ const lettersSentBy = (city: City) =>
     .filter(({ method }) => method === "POST")
     .map(({ body }) => body);
 
-test("a letter to a teacher is sent once, and stands among those that were sent", async ({
-  page,
-  city,
-  open,
-}) => {
+test("a letter to a teacher is sent once, and is in the list of sent ones", async ({ page, city, open }) => {
   await openMailbox(page, city, open);
   await page.getByRole("button", { name: "Napisz wiadomość" }).click();
   const send = page.getByRole("button", { name: "WYŚLIJ" });
@@ -131,7 +127,7 @@ test("a letter to a teacher is sent once, and stands among those that were sent"
   await page.keyboard.press("Escape");
   await send.dblclick();
   await expect(page.getByRole("alertdialog")).toContainText("Wiadomość została wysłana");
-  // The phone's button ends the letter as its own does.
+  // The back button closes the message just as its own button does.
   await page.keyboard.press("Escape");
   await expect(message(page, "Wyjazd na narty")).toContainText("Do: Kruk Joanna");
   const teacher = expect.any(Number);
@@ -140,17 +136,17 @@ test("a letter to a teacher is sent once, and stands among those that were sent"
   ]);
 });
 
-test("an answer that didn't arrive isn't lost, and one that did isn't sent twice", async ({
+test("an answer that wasn't sent stays in the form, and one that has arrived isn't sent twice", async ({
   page,
   city,
   open,
 }) => {
   await openMailbox(page, city, open);
-  // Whoever has written without a subject is answered too.
+  // A message without a subject can be answered too.
   const [answered] = city.register.mail.of(city.register.find("Maja"));
   Object.assign(answered ?? {}, { Subject: '""' });
   await message(page, "Zebranie z rodzicami").click();
-  // It stands in the list under the message still, and on the pupil's home page.
+  // It is also in the list beneath the message, and on the pupil's home page.
   await expect(page.getByText("Zebranie z rodzicami")).toHaveCount(2);
   await page.getByRole("button", { name: "Odpowiedz" }).click();
   const text = page.getByRole("textbox", { name: "Treść wiadomości" });
@@ -164,7 +160,7 @@ test("an answer that didn't arrive isn't lost, and one that did isn't sent twice
   await page.getByRole("button", { name: "WYŚLIJ" }).click();
   await expect(page.getByRole("alertdialog")).toContainText("Wiadomość została wysłana");
   await answer(page, "OK");
-  // Under the letter the message is still open.
+  // Beneath the form, the message is still open.
   await expect(page.getByRole("button", { name: "Odpowiedz" })).toBeVisible();
   const [, sent, ...others] = lettersSentBy(city);
   expect(others).toEqual([]);
@@ -172,7 +168,7 @@ test("an answer that didn't arrive isn't lost, and one that did isn't sent twice
   expect(sent?.body).toMatch(/^Dziękuję, na pewno przyjdę w czwartek\.\n\n----\n\nSzanowni Państwo/);
 });
 
-test("whoever goes on while her answer is being sent hears of it, and stays where she is", async ({
+test("if the form is left while an answer is being sent, a message says that it was sent, and nothing else opens", async ({
   page,
   city,
   open,
@@ -194,7 +190,7 @@ test("whoever goes on while her answer is being sent hears of it, and stays wher
   await expect(page.getByRole("tab", { name: "Odebrane" })).toHaveAttribute("aria-selected", "true");
 });
 
-test("messages are looked for by label and day; what isn't applied changes nothing", async ({
+test("messages are filtered by label and day; a filter that isn't applied changes nothing", async ({
   page,
   city,
   open,
@@ -234,7 +230,7 @@ test("a folder opens while another one is still loading", async ({ page, city, o
   await expect(page.getByRole("button", { name: /^\d\d\.\d\d\.\d{4}, / }).first()).toBeVisible();
 });
 
-test("a letter is read to its end, and a page in it opens only once the person agrees", async ({
+test("a letter shows its whole text, and a page in it opens only after the user has agreed", async ({
   page,
   city,
   open,

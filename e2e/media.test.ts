@@ -26,7 +26,7 @@ test("a report's photos fill the screen, and the page waits where it was", async
   const place = await second.boundingBox();
   await second.click();
   await expect(counter(page, "2 / 4")).toBeInViewport();
-  // What has just opened is out of reach for as long as a double tap takes.
+  // For as long as a double tap may take, what has just opened can't be touched.
   await page.waitForTimeout(600);
   await page.mouse.move(195, 400);
   await page.mouse.wheel(390, 0);
@@ -42,7 +42,7 @@ test("a report's photos fill the screen, and the page waits where it was", async
   expect(await second.boundingBox()).toEqual(place);
 });
 
-test("captions are translated, and the picture on show comes before its neighbours", async ({
+test("captions are translated, and the picture on show loads before its neighbours", async ({
   page,
   open,
 }) => {
@@ -103,7 +103,7 @@ test("a message shows over the pictures, and the back button closes it first", a
   await expect(shown).toHaveCount(0);
 });
 
-test("pictures outlast a gap in the network, and make room for the lock and for another screen", async ({
+test("the gallery stays through a gap in the network, and closes for the lock and for another screen", async ({
   page,
   context,
   open,
@@ -145,7 +145,7 @@ const openFilm = (page: Page, name: string) =>
     window.phone?.open?.("TextReader", { html });
   }, name);
 
-test("a film plays, falls silent, is wound on, ends and begins anew", async ({ page, open }) => {
+test("a film plays, is muted, is moved on, ends and begins again", async ({ page, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
   await openFilm(page, "dwa%20mosty i łódź.webm");
@@ -163,7 +163,7 @@ test("a film plays, falls silent, is wound on, ends and begins anew", async ({ p
   await expect(button(page, "Odtwórz film")).toBeInViewport();
 });
 
-test("a film that can't be played says so, and lets the person go", async ({ page, open }) => {
+test("a film that can't be played says so, and can be closed", async ({ page, open }) => {
   await page.route("**/films/brak.webm", (route) => route.fulfill({ status: 404 }));
   await open();
   await expect(dashboard(page)).toBeVisible();

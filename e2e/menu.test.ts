@@ -27,7 +27,7 @@ test("signed out, the menu opens, closes with the back button, and leads to the 
   await expect(button(page, "Asystent")).toHaveCount(0);
 });
 
-/** Those with rows of their own open these; a row that leads to a tab names it. */
+/** The rows of the menu. `>` leads to an entry of a row; a row that opens a tab names it. */
 const rows: [row: string, screen: string, tab?: string][] = [
   ["Wiadomości > Kultura", "Wiadomości", "KULTURA"],
   ["e-Urząd > Rezerwacja wizyt", "Rezerwacja wizyt"],
@@ -64,7 +64,7 @@ const rows: [row: string, screen: string, tab?: string][] = [
   ["O aplikacji", "O aplikacji"],
 ];
 
-/** From left to right. */
+/** The shortcuts of the bottom bar, from left to right. */
 const places: [place: string, screen: string][] = [
   ["Co nowego?", "Wiadomości"],
   ["E-dziennik", "E-dziennik"],
@@ -78,7 +78,7 @@ test("each row of the menu and each place of the bottom bar leads to its screen,
   open,
 }) => {
   Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "2468" });
-  // Without it the weather and the maps speak up.
+  // Without a position, the weather and the maps would show messages.
   await page.context().grantPermissions(["geolocation"]);
   await page.context().setGeolocation({ latitude: 54.5, longitude: 18.5 });
   await page.clock.install();
@@ -116,7 +116,7 @@ test("a double tap on a row opens its screen, and nothing of what lay beneath", 
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("signed in, the menu knows the person, survives a visit to the settings, and signs out", async ({
+test("signed in, the menu shows the resident's name, stays open behind the settings, and signs out", async ({
   page,
   city,
   open,
@@ -143,12 +143,12 @@ test("signed in, the menu knows the person, survives a visit to the settings, an
   await button(page, "Wyloguj").click();
   await expect(page.getByRole("link", { name: "Zaloguj się" })).toBeVisible();
   expect(city.received("/api/logout")).toHaveLength(1);
-  // The token that the phone has held opens nothing any more.
+  // The token that the phone had is no longer valid.
   expect(await person()).toEqual({ session_status: "-1" });
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
-test("the menu's button rests while the menu moves, and answers again afterwards", async ({ page, open }) => {
+test("the menu's button ignores presses while the menu moves", async ({ page, open }) => {
   await page.clock.install();
   await open();
   await expect(dashboard(page)).toBeVisible();

@@ -66,12 +66,12 @@ test("a letter reaches the city once, and the form stays filled until then", asy
       set_agreement_v2: "true",
     },
   });
-  // However the message is closed, the form is over.
+  // However the message is closed, the form closes too.
   await page.keyboard.press("Escape");
   await expect(text).toHaveCount(0);
 });
 
-test("whoever leaves a letter on its way hears that it failed, and finds it again", async ({
+test("if the form is left while a letter is being sent, a message says that it failed, and the text is still there", async ({
   page,
   city,
   open,
@@ -117,7 +117,7 @@ for (const [what, answer] of Object.entries({
     await page.clock.runFor(31_000);
     await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
     await expect(page.getByText("Błąd")).toHaveCount(0);
-    // Only the person sends it again.
+    // The app never sends it again by itself.
     expect(city.received("/api/guest/contact")).toHaveLength(1);
     await press(page, "OK");
     await expect(page.getByRole("textbox", { name: "Treść *" })).toHaveValue("Kiedy otwieracie?");
@@ -161,7 +161,7 @@ test("a bug report takes pictures along, small enough to send", async ({ page, c
   ]);
 });
 
-test("a message holds the screen, and gives the keyboard back", async ({ page, open }) => {
+test("a message takes the keyboard, and gives it back when it closes", async ({ page, open }) => {
   await open({ at: "/?open=Contact" });
   await expect(page.locator("html")).toHaveAttribute("lang", "pl");
   const send = page.getByRole("button", { name: "WYŚLIJ" });
@@ -173,7 +173,7 @@ test("a message holds the screen, and gives the keyboard back", async ({ page, o
   const ok = message.getByRole("button", { name: "OK" });
   await page.keyboard.press("Tab");
   await expect(ok).toBeFocused();
-  // Round by way of the browser itself.
+  // From the last control, the focus goes through the browser's own ones back to the first.
   await page.keyboard.press("Tab");
   await page.keyboard.press("Tab");
   await expect(ok).toBeFocused();

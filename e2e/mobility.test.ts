@@ -6,7 +6,7 @@ const UPDATE = "/api/transport/cars/update";
 
 async function openRentals(page: Page) {
   await button(page, "Transport współdzielony").click();
-  // The map is there, with its groups.
+  // The map and its groups are there.
   await expect(button(page, /^\d+$/).first()).toBeAttached();
 }
 
@@ -18,7 +18,10 @@ async function zoom(page: Page, name: "Przybliżyć" | "Oddalić", levels: numbe
   }
 }
 
-test("what is touched tells about itself and opens its operator's app", async ({ page, open }) => {
+test("pressing a vehicle or a station shows its details and opens its operator's app", async ({
+  page,
+  open,
+}) => {
   await page.addInitScript(() => {
     const apps = { "org.example.mevo": () => document.body.setAttribute("data-started", "mevo") };
     Object.assign(window, { phone: { apps } });
@@ -32,7 +35,7 @@ test("what is touched tells about itself and opens its operator's app", async ({
   const station = button(page, name ?? "");
   await station.press("Enter");
   await expect(page.getByRole("heading", { name: "Stacja Mevo" })).toBeVisible();
-  // The keyboard is led to what has opened, and back.
+  // The focus moves to the sheet that has opened, and back when it closes.
   await expect(page.getByRole("button", { name: "Stacja Mevo", expanded: false })).toBeFocused();
   await page.keyboard.press("Escape");
   await expect(station).toBeFocused();
@@ -53,15 +56,12 @@ test("what is touched tells about itself and opens its operator's app", async ({
   expect(shop.url()).toContain("/www/store?id=org.example.blinkee");
 });
 
-test("a hand that trembles opens a vehicle, and filters hold however their page is left", async ({
-  page,
-  open,
-}) => {
+test("a double tap opens a vehicle, and filters hold however their page is left", async ({ page, open }) => {
   await open({ at: "/?open=Transport" });
   await openRentals(page);
   const single = /^(Traficar|Panek|Dott|Tier|4Mobility)/;
   await zoom(page, "Przybliżyć", 4);
-  /** Neither under the buttons nor at the map's edges. */
+  /** A marker that is neither under the buttons nor at the edges of the map. */
   const inSight = async () => {
     const places = await Promise.all((await button(page, single).all()).map((one) => one.boundingBox()));
     return places.find((at) => at && at.x > 20 && at.x < 280 && at.y > 220 && at.y < 600);
@@ -82,7 +82,7 @@ test("a hand that trembles opens a vehicle, and filters hold however their page 
   await expect(button(page, /^Stacja Mevo/).first()).toBeAttached();
 });
 
-test("vehicles are renewed while somebody looks at the map, and a failure stops nothing", async ({
+test("vehicles are updated while the map is in sight, and a failure doesn't stop that", async ({
   page,
   open,
   city,
@@ -94,7 +94,7 @@ test("vehicles are renewed while somebody looks at the map, and a failure stops 
   };
   await page.clock.install();
   await open({ at: "/?open=Transport" });
-  // Nobody is asked about what she has left.
+  // After the page was left, its failure shows no question.
   let fail = () => {};
   const until = new Promise<void>((done) => {
     fail = done;
@@ -129,7 +129,7 @@ test("vehicles are renewed while somebody looks at the map, and a failure stops 
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
   city.faults = [];
 
-  // Nobody looks: the grid of pages lies over it.
+  // The grid covers the map, so nothing is updated.
   await page.keyboard.press("Escape");
   const before = updates();
   await pass(100);

@@ -3,7 +3,11 @@ import { dashboard, enterPin, expect, leaveFor, settled, test } from "./city";
 
 const NO_NETWORK = "Brak połączenia z internetem";
 
-test("a gap in the network hides the screen and gives it back as it was", async ({ page, context, open }) => {
+test("a gap in the network hides the screen, which is the same afterwards", async ({
+  page,
+  context,
+  open,
+}) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
   await page.evaluate(() => window.phone?.open?.("Contact"));
@@ -16,7 +20,7 @@ test("a gap in the network hides the screen and gives it back as it was", async 
   await expect(heading).toBeVisible();
 });
 
-test("what came just now isn't asked for again after a gap in the network or a look at another app", async ({
+test("after a short gap in the network or a moment in another app, recent answers aren't asked for again", async ({
   page,
   city,
   open,
@@ -36,7 +40,7 @@ test("what came just now isn't asked for again after a gap in the network or a l
   await expect.poll(asked).toBe(2);
 });
 
-test("a gap in the network leaves what is typed at the lock", async ({ page, context, open }) => {
+test("what is typed at the lock stays through a gap in the network", async ({ page, context, open }) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await page.getByRole("button", { name: "UŻYJ HASŁA" }).click();
   const password = page.getByRole("textbox");
@@ -47,7 +51,11 @@ test("a gap in the network leaves what is typed at the lock", async ({ page, con
   await expect(password).toHaveValue("Latarnia7");
 });
 
-test("without a network and a ticket the message leads out of the app", async ({ page, context, open }) => {
+test("without a network and a ticket, closing the message leaves the app", async ({
+  page,
+  context,
+  open,
+}) => {
   await open({ stored: { "SETTINGS.lang": "ua" } });
   await expect(page.getByRole("main", { name: "Головна" })).toBeVisible();
   await context.setOffline(true);
@@ -56,7 +64,7 @@ test("without a network and a ticket the message leads out of the app", async ({
   await expect(page.getByText("The app has closed.")).toBeVisible();
 });
 
-test("with a cached ticket the ticket shows", async ({ page, context, open }) => {
+test("without a network, a stored ticket shows", async ({ page, context, open }) => {
   await open({ as: "anna@morvik.example" });
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem("plain:JTRTicketQRInfos")))
@@ -66,12 +74,12 @@ test("with a cached ticket the ticket shows", async ({ page, context, open }) =>
   await expect(page.getByText(NO_NETWORK)).toBeVisible();
   await page.getByRole("button", { name: "OK" }).click();
   const ticket = page.getByRole("button", { name: "Bilet" });
-  /** An inspector reads the code, which stays whatever the network does. */
+  /** The code stays in sight while an inspector reads it, whatever the network does. */
   const check = async (...changes: boolean[]) => {
     await ticket.press("Enter");
     const code = page.getByRole("img", { name: "QR" });
     await expect(code).toBeInViewport({ ratio: 1 });
-    // It has come to rest.
+    // The sheet has stopped moving.
     await page.waitForTimeout(300);
     for (const isOffline of changes) {
       await context.setOffline(isOffline);
@@ -89,7 +97,7 @@ test("with a cached ticket the ticket shows", async ({ page, context, open }) =>
   await expect(page.getByText(NO_NETWORK)).toBeVisible();
 });
 
-/** Whether the phone has a network, whatever the browser has; `told` says whether the app hears of a change. */
+/** Sets whether the phone has a network. `told` says whether the app gets an event about it. */
 const setNetwork = (page: Page, online: boolean, told = true) =>
   page.evaluate(
     ([isOnline, isTold]) => {
@@ -118,10 +126,7 @@ for (const told of [true, false])
     await expect(dashboard(page)).toBeVisible();
   });
 
-test("a ticket without a network is as locked as the app, and stays open for as long", async ({
-  page,
-  open,
-}) => {
+test("without a network, the ticket is locked whenever the app would be", async ({ page, open }) => {
   await page.clock.install();
   await page.addInitScript(() => {
     Object.defineProperty(navigator, "onLine", { value: false, configurable: true });
@@ -151,7 +156,11 @@ for (const [when, startup, person] of [
   ["before", 4000, {}],
   ["after the answer of", 0, { status: 500, times: 1 }],
 ] as const)
-  test(`a gap that ends ${when} the start leaves nobody without their name`, async ({ page, city, open }) => {
+  test(`after a gap in the network that ends ${when} the start, the account's record is loaded`, async ({
+    page,
+    city,
+    open,
+  }) => {
     city.faults.push({ path: "/api/cards/person", delay: 600, ...person });
     city.faults.push({ path: "/api/contents/startup_ex", delay: startup });
     await open({ as: "olena@morvik.example" });

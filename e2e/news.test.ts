@@ -6,20 +6,20 @@ const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(`secure:${name}`), key);
 const ofCategory = "/api/contents/posts/category/7101";
 
-/** A finger moves to the next page on the right, or to the left. */
+/** Swipes to the next page, or with -1 to the one before. */
 async function swipe(page: Page, by = 1) {
   await page.mouse.move(195, 500);
   await page.mouse.wheel(by * 390, 0);
 }
 
-test("months of news come without doubles, and whoever read one is at the same place again", async ({
+test("older news load without doubles, and closing an article leads back to its place in the list", async ({
   page,
   city,
   open,
 }) => {
   await open({ at: "/?open=Articles" });
   await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
-  // What comes in meanwhile moves all others to the next page.
+  // A new article moves all others by one place.
   const [newest] = city.contents.news.stories(7101, city.url);
   city.contents.news.fresh.push({ category: 7101, post: { ...newest, id: 1, title: "Lodowisko otwarte" } });
   const tenth = city.contents.news.stories(7101, city.url)[10];
@@ -71,7 +71,7 @@ test("a post gets its star once, is shared, and leads to its neighbours", async 
   await expect.poll(() => stored(page, "READ")).toBe("7102001,7102002,7102000");
 });
 
-test("a notification's announcement takes the place of an article, with a star of its own", async ({
+test("a notification's announcement replaces an open article, and has a star of its own", async ({
   page,
   city,
   open,
@@ -91,14 +91,14 @@ test("a notification's announcement takes the place of an article, with a star o
   await expect(page.getByRole("heading", { name: String(second?.title) })).not.toBeInViewport();
 });
 
-test("a neighbour that didn't come says so when it comes into sight, and closes nothing", async ({
+test("a neighbour that failed to load says so only when it comes into sight, and closes nothing", async ({
   page,
   city,
   open,
 }) => {
   await page.clock.install();
   const posts = "/api/contents/posts";
-  // The first is the one that was opened.
+  // The first request is for the post that was opened.
   const release = city.hold(posts);
   await open({ at: "/?open=Article&id=7102001&category_id=7102" });
   await expect.poll(() => city.received(posts)).toHaveLength(1);
@@ -151,7 +151,7 @@ test("lists are filled at once, also one that the city left out, and follow the 
   await expect(button(page, "Театр «Ліхтарня»")).toBeInViewport();
 });
 
-test("a new star is looked for, and a list of favourites that fails closes nothing", async ({
+test("a new favourite is loaded, and a list of favourites that fails closes nothing", async ({
   page,
   city,
   open,

@@ -1,6 +1,6 @@
 import { expect, press, test } from "./city";
 
-test("a notice with its documents, the next one by a swipe, and its link by e-mail", async ({
+test("a notice shows its documents, the next one comes by a swipe, and its link is sent by e-mail", async ({
   page,
   city,
   open,
@@ -18,7 +18,7 @@ test("a notice with its documents, the next one by a swipe, and its link by e-ma
   // The newest has nothing after it; the older one lies to the right.
   const older = page.getByRole("heading", { name: "Sprzedaż działki nr 213, ul. Wrzosowa" });
   await expect(async () => {
-    // Until the mouse moves, the wheel goes on turning what it met first: what catches double taps, if that was still up.
+    // Until the mouse moves, the wheel scrolls what it was over before, such as the cover that catches double taps.
     await page.mouse.move(100, 400);
     await page.mouse.move(195, 400);
     await page.mouse.wheel(390, 0);
@@ -38,7 +38,7 @@ test("a notice with its documents, the next one by a swipe, and its link by e-ma
   });
   city.faults.push({ path: "/api/contents/send_eto_link", until, times: 1 });
   await press(page, "PRZEŚLIJ", 2);
-  // Who doesn't wait for the answer stays where she has gone, also when she has read it.
+  // If the form is left before the answer comes, the message about it closes nothing else.
   await page.keyboard.press("Escape");
   arrive();
   await expect(page.getByText("Wiadomość została wysłana pomyślnie")).toBeVisible();

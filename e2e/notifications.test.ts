@@ -5,16 +5,16 @@ const heading = (page: Page, name: string) => page.getByRole("heading", { name, 
 const touch = (page: Page, data: Record<string, unknown>) =>
   page.evaluate((record) => window.phone?.touch?.(record), data);
 
-/** When the notification is looked at, there is nowhere to go yet. */
+/** With it, no screen can open yet when the app reads the notification. */
 const slowStart = { path: "/api/contents/startup_ex", delay: 1500 };
 
-/** The app is started by the touch of a notification. */
+/** Starts the app by pressing a notification. */
 const startedBy = (page: Page, touchedAtStart: Record<string, unknown>) =>
   page.addInitScript((record) => {
     window.phone = { notifications: { allowed: true, token: "phone", touchedAtStart: record } };
   }, touchedAtStart);
 
-test("the city knows the phone and what it wants", async ({ page, city, open }) => {
+test("the city learns the phone's token and the user's choices", async ({ page, city, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
   await expect
@@ -22,7 +22,7 @@ test("the city knows the phone and what it wants", async ({ page, city, open }) 
     .toMatchObject({ news: "1", air: "0" });
 });
 
-test("a touched notification opens its screen, whatever its kind, and over whatever is open", async ({
+test("each kind of notification opens its screen, whatever is open at that time", async ({
   page,
   city,
   open,
@@ -54,7 +54,11 @@ test("a touched notification opens its screen, whatever its kind, and over whate
   }
 });
 
-test("a touch that starts the app leads past the dashboard, and back to it", async ({ page, city, open }) => {
+test("starting the app by a notification opens its screen, and the back button leads to the dashboard", async ({
+  page,
+  city,
+  open,
+}) => {
   city.faults.push(slowStart);
   await page.clock.install();
   await startedBy(page, { type: "update" });
@@ -88,7 +92,7 @@ for (const type of ["card", "education", "unheard-of"])
     await expect(dashboard(page)).toBeVisible();
   });
 
-test("without a permission a message says so, once if the person wants", async ({ page, city, open }) => {
+test("without a permission a message says so, and can be silenced", async ({ page, city, open }) => {
   await page.addInitScript(() => {
     window.phone = { notifications: { allowed: false, token: "" } };
   });

@@ -3,7 +3,7 @@ import { expect, press, settled, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
-/** A place with room, and its marker's name. */
+/** A parking place with free spaces. */
 function placeWithRoom({ parking }: City) {
   const place = parking.places.find(({ spaces }) => spaces.length > 2 && spaces.some(({ isFree }) => isFree));
   if (!place) throw new Error("There is no room in the city.");
@@ -25,7 +25,7 @@ test("a driver is led to a free place, and to another one when it is taken", asy
   await page.getByRole("button", { name: street }).first().click();
   const bar = page.getByRole("button", { name: new RegExp(`^\\d/${spaces.length} ?${street}`) });
   await expect(bar).toContainText("Odległość");
-  // What was typed is still being looked up: that leads nowhere any more.
+  // The typed text is still being looked up, but the result no longer opens anything.
   lookUp();
   await settled(page);
   const stored = await page.evaluate(() => Object.keys(localStorage));
@@ -71,7 +71,7 @@ test("a driver is led to a free place, and to another one when it is taken", asy
   await expect(field).toBeVisible();
 });
 
-test("what was open about a place that has gone doesn't open for the next one", async ({ page, city }) => {
+test("the details of a place that has gone don't open for the next one", async ({ page, city }) => {
   const { id, street } = placeWithRoom(city);
   const title = page.getByRole("heading", { name: "Szczegóły parkingu" });
   await page.getByRole("textbox", { name: "Adres, parking" }).click();
@@ -90,7 +90,7 @@ test("what was open about a place that has gone doesn't open for the next one", 
   await expect(title).toHaveCount(0);
 });
 
-test("a message that comes while somebody types stays until she has read it", async ({ page, city }) => {
+test("a message that comes while the user types stays until it is closed", async ({ page, city }) => {
   await expect(page.getByRole("button", { name: "Zaktualizować" })).toBeVisible();
   let fail = () => {};
   const failure = new Promise<void>((done) => {
@@ -133,7 +133,7 @@ test("an address leads the map there and is remembered; only the button applies 
   await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "Lipowa 5", exact: true })).toBeVisible();
 
-  // Under the grid nobody looks at the places.
+  // The grid covers the places, so nothing is updated.
   await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "Live mapa" })).toBeVisible();
   await settled(page);
@@ -143,7 +143,7 @@ test("an address leads the map there and is remembered; only the button applies 
   expect(city.received("/api/transport/parkings/update")).toHaveLength(asked);
 });
 
-test("the nearest places are those around where the driver is by now", async ({ page }) => {
+test("the nearest places are those around the driver's current position", async ({ page }) => {
   const field = page.getByRole("textbox", { name: "Adres, parking" });
   const nearest = page.getByRole("button", { name: /^\d\/\d.*Odległość/ }).first();
   await field.click();

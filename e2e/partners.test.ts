@@ -12,7 +12,7 @@ async function choose(page: Page, field: string, value: string) {
   await page.getByRole("option", { name: value, exact: true }).click();
 }
 
-test("somebody finds a place to eat, gives it a star, and finds it again by that", async ({
+test("a partner is found by a filter, gets a star, and is found again by that", async ({
   page,
   city,
   open,
@@ -72,18 +72,14 @@ test("a partner on the map shows in a sheet, which the back button folds", async
   await page.keyboard.press("Escape");
   await expect(page.getByText("Opis partnera")).not.toBeInViewport();
   await expect(sheet).toBeVisible();
-  // On a low screen the filter's form reaches over it.
+  // On a low screen, the filter's form covers it.
   await openForm(page);
   await expect(sheet).toHaveCount(0);
   await page.keyboard.press("Escape");
   await expect(sheet).toBeVisible();
 });
 
-test("a filter for which nothing came leads nobody out, and can be taken away", async ({
-  page,
-  city,
-  open,
-}) => {
+test("a filter that fails closes nothing, and can be removed", async ({ page, city, open }) => {
   await page.clock.install();
   await open({ at: "/?open=Cards&mode=list" });
   for (const tab of ["Lista partnerów", "Mapa partnerów"]) {
@@ -101,7 +97,7 @@ test("a filter for which nothing came leads nobody out, and can be taken away", 
   }
 });
 
-test("a partner that doesn't come leaves a way back and a way on", async ({ page, city, open }) => {
+test("a partner that doesn't load can be tried again or closed", async ({ page, city, open }) => {
   await page.clock.install();
   await open({ at: "/?open=Cards&mode=list" });
   city.faults.push({ path: "/api/partners/1", status: 400, body: { message: { content: "Przerwa" } } });

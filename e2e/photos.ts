@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import sharp from "sharp";
 import { expect } from "./city";
 
-/** Gives a form a photo by the button that is named, as its picture with this number. */
+/** Adds a photo to a form by the button named `from`, and waits until it is there as the photo with this number. */
 export async function addPhoto(
   page: Page,
   from: string,

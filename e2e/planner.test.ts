@@ -18,22 +18,26 @@ async function openPlanner(page: Page, from: "buses" | "rentals" = "buses") {
 const queryOf = (body: Record<string, unknown> | undefined) =>
   Buffer.from(String(body?.params), "base64").toString();
 
-test("home with one touch: the ways there, on the map and step by step", async ({ page, open, city }) => {
+test("with one press, the planner shows the ways home, on the map and step by step", async ({
+  page,
+  open,
+  city,
+}) => {
   await page.setViewportSize({ width: 320, height: 560 });
   await open({ at: "/?open=Transport" });
   await openPlanner(page);
   await button(page, /^Dom/).click();
-  // What she types meanwhile counts, not where the phone finds her at last.
+  // A typed address counts more than a position that is found later.
   const position = city.hold("/nominatim/reverse.php");
   await button(page, "Aktualna lokalizacja").click();
   await field(page, "Wybierz lub wpisz adres domu").fill("Szkolna 5");
   await page.keyboard.press("Enter");
   position();
-  // A trembling hand touches twice, and meanwhile the list has changed under it.
+  // The second tap must not press an entry of the list that has changed meanwhile.
   await button(page, /^5, Ulica Szkolna/).dblclick({ delay: 40 });
   await button(page, "ZAPISZ").click();
 
-  // Nobody has to wait for an answer that doesn't come.
+  // The back button ends the wait for an answer.
   const answer = city.hold(PLANNER);
   await button(page, /^Dom, 5, Ulica Szkolna/).click();
   await expect.poll(() => city.received(PLANNER).length).toBe(1);
@@ -50,7 +54,7 @@ test("home with one touch: the ways there, on the map and step by step", async (
   await button(page, /przystan/).click();
   await expect(page.getByText("Całkowity szacunkowy koszt przejazdu:")).toBeInViewport({ ratio: 0.9 });
 
-  // One step back at a time: the details, the map, the ways, the planner.
+  // The back button undoes one step at a time: the details, the map, the ways, the planner.
   await page.keyboard.press("Escape");
   await page.keyboard.press("Escape");
   await expect(ways(page).first()).toBeVisible();
@@ -61,7 +65,7 @@ test("home with one touch: the ways there, on the map and step by step", async (
   await expect(field(page, "Dokąd jedziemy?")).toHaveCount(0);
 });
 
-test("what can't be found or reached is said, and nothing typed is lost", async ({ page, open, city }) => {
+test("messages say what can't be found or reached, and typed texts stay", async ({ page, open, city }) => {
   await open({ at: "/?open=Transport" });
   await openPlanner(page, "rentals");
   const to = field(page, "Dokąd jedziemy?");
@@ -122,7 +126,7 @@ test("the place on the map is the one that is saved", async ({ page, open, city 
   release();
   await expect(button(page, "ZAPISZ")).toBeVisible();
 
-  // An answer that comes late says nothing about the place to which the map has gone meanwhile.
+  // A late answer must not name a place from which the map has moved on.
   let answer = () => {};
   const late = new Promise<void>((done) => {
     answer = done;

@@ -4,7 +4,7 @@ import { linked, openChild } from "./school";
 
 const TYPED = "Tylko dla urzędu";
 
-/** Where people meet what the city knows of them, or tell it more. */
+/** The screens that show what the city knows about a resident, or ask for it. */
 const places: [route: string, parameters?: object][] = [
   ["StudentHomeLibrus"],
   ["StudentLibrusListFamily"],
@@ -47,7 +47,7 @@ const typeEverywhere = (page: Page) =>
     }
   }, TYPED);
 
-/** All that is on the page, also beneath the screen in front and in fields. */
+/** All texts on the page, also those in fields and beneath the screen in front. */
 const textOf = (page: Page) =>
   page.evaluate(() => {
     const fields = [...document.querySelectorAll<HTMLInputElement>("input, textarea")];
@@ -56,7 +56,7 @@ const textOf = (page: Page) =>
 
 const storageOf = (page: Page) => page.evaluate(() => ({ ...localStorage }) as Record<string, string>);
 
-test("nobody meets what belongs to somebody else", async ({ page, city, open }) => {
+test("after another resident has signed in, nothing of the first one shows", async ({ page, city, open }) => {
   await open({ as: "anna@morvik.example", stored: linked(city, "Antoni") });
   await openChild(page, "Antoni");
   const { "secure:KEY": key = "", "secure:TOKEN": token = "" } = await storageOf(page);
@@ -71,7 +71,7 @@ test("nobody meets what belongs to somebody else", async ({ page, city, open }) 
   expect([...met].sort()).toEqual(shown.sort());
 
   const nothing = async () => {
-    // What would be there at once belongs to the one before; an answer takes longer.
+    // What shows at once would be left from the first resident; an answer takes longer.
     await page.waitForTimeout(50);
     expect(hers(await textOf(page))).toEqual([]);
   };
@@ -91,7 +91,7 @@ test("nobody meets what belongs to somebody else", async ({ page, city, open }) 
   await settled(page);
   await nothing();
 
-  // The school accounts that a parent has linked wait for her, under her number.
+  // The school accounts that a parent has linked are kept under that parent's number.
   const kept = Object.entries(await storageOf(page)).filter(([name]) => !name.includes("EDUCATION.1001."));
   expect(hers(JSON.stringify(kept))).toEqual([]);
   const requests = city.journal

@@ -22,16 +22,16 @@ const edit = async (page: Page, parameters?: object) => {
   await expect(page.getByRole("tab").first()).toBeVisible();
 };
 
-test("the address is checked here, then there, and saved once", async ({ page, city }) => {
+test("an address is checked by the app, then by the city, and saved once", async ({ page, city }) => {
   await edit(page);
   await press(page, "EDYTUJ");
   await expect(button(page, "ZAPISZ ZMIANY")).toBeVisible();
-  // An impatient tap at the same place was meant for the button that was there.
+  // A second tap at the same place was meant for the earlier button.
   await page.mouse.down();
   await page.mouse.up();
   await page.clock.runFor(1500);
   await field(page, "Kod pocztowy").fill("811");
-  // The city would say yes, and keep the number.
+  // The city would accept this, but keep the old number.
   await field(page, "Nr telefonu").fill("");
   await button(page, "ZAPISZ ZMIANY").click();
   await expect(page.getByText("Wprowadź kod pocztowy.")).toBeVisible();
@@ -68,7 +68,7 @@ test("the address is checked here, then there, and saved once", async ({ page, c
   await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
-test("a member of the household is edited at once, and what nobody looks at can't fail", async ({
+test("a member of the household is edited at once, and tabs that weren't opened can't fail", async ({
   page,
   city,
 }) => {
@@ -79,7 +79,7 @@ test("a member of the household is edited at once, and what nobody looks at can'
     person: { ...lena, parent_person_id: anna.person.person_id },
   });
   city.faults.push({ path: "/api/cards/person/interests", status: 500 });
-  // On a short phone the fields are out of sight by the time one comes to the button.
+  // On a short phone, the fields are out of sight when the button shows.
   await page.setViewportSize({ width: 320, height: 568 });
   await edit(page, { person: lena, editEnabled: true, person_set_time: 1 });
   await expect(page.getByRole("tab")).toHaveText(["Edytuj dane", "Zainteresowania", "Zgody"]);
@@ -87,7 +87,7 @@ test("a member of the household is edited at once, and what nobody looks at can'
   await button(page, "ZAPISZ ZMIANY").click();
   await expect(page.getByText("Wprowadź Nr telefonu.")).toBeInViewport();
   await field(page, "Nr telefonu").fill("600 500 400");
-  // A field whose error goes is led to once more. Nobody has typed a number by then.
+  // When its error goes, the field gets the focus once more. A real user hasn't finished typing by then.
   await page.clock.runFor(256);
   await button(page, "ZAPISZ ZMIANY").click();
   await say(page, "Dane osobowe zostały zmodyfikowane");
@@ -96,7 +96,7 @@ test("a member of the household is edited at once, and what nobody looks at can'
   expect(city.received("/api/cards/person/interests")).toHaveLength(0);
 });
 
-test("a tab that doesn't come closes nothing, and a saved address holds for who left early", async ({
+test("a tab that fails closes nothing, and an address is saved even if the page was left before the answer", async ({
   page,
   city,
 }) => {
@@ -136,7 +136,7 @@ test("a new password gives the session a new key, and a wrong old one is refused
   await button(page, "OK").click();
   const key = await page.evaluate(() => localStorage.getItem("secure:KEY"));
   await field(page, "Stare hasło").fill(anna.password);
-  // The second tap acts when the city has answered the first: by now the old password is wrong.
+  // The second tap acts after the city has answered the first one: by then the old password is wrong.
   await button(page, "ZMIEŃ HASŁO").click();
   await page.clock.runFor(500);
   await button(page, "ZMIEŃ HASŁO").click();
@@ -148,7 +148,10 @@ test("a new password gives the session a new key, and a wrong old one is refused
   expect(await page.evaluate(() => localStorage.getItem("secure:KEY"))).not.toBe(key);
 });
 
-test("a new password that the city took without saying so holds", async ({ page, city }) => {
+test("a new password works if the city has taken it, even if its answer was an error", async ({
+  page,
+  city,
+}) => {
   await edit(page, { mode: "password" });
   await field(page, "Stare hasło").fill(anna.password);
   await field(page, "Nowe hasło").first().fill("Nowe!Haslo7");
@@ -169,7 +172,7 @@ test("interests need the consent, and are saved in order", async ({ page, city }
   await say(page, "Musisz zaakceptować warunki.");
   await page.keyboard.press("Escape");
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
-  // For a moment a second tap falls on nothing.
+  // Right after a message, taps are ignored for a moment.
   await page.clock.runFor(1000);
   await page.getByRole("checkbox").click();
   const answer = city.hold("/api/cards/person/interests");
@@ -187,12 +190,12 @@ test("interests need the consent, and are saved in order", async ({ page, city }
   });
 });
 
-test("what couldn't be saved says so when she comes back", async ({ page, city }) => {
+test("changes that couldn't be saved are marked when the page is opened again", async ({ page, city }) => {
   const notSaved = page.getByText("Te zmiany nie są jeszcze zapisane.");
   const sport = page.getByRole("switch", { name: "Sport" });
   const openInterests = async () => {
     await edit(page, { mode: "interests", person_set_time: Date.now() });
-    // For a moment a second tap falls on nothing.
+    // Right after a screen has opened, taps are ignored for a moment.
     await page.clock.runFor(1000);
   };
   await openInterests();
@@ -213,12 +216,12 @@ test("what couldn't be saved says so when she comes back", async ({ page, city }
   await expect(notSaved).toHaveCount(0);
 });
 
-test("whoever signs in next doesn't see what the one before had open", async ({ page, city }) => {
-  // As the side menu does.
+test("after another sign-in, the person that was open before doesn't show", async ({ page, city }) => {
+  // The side menu opens the page in this way.
   await edit(page, { person: anna.person, person_set_time: 1 });
   await expect(field(page, "Imię")).toHaveValue("Anna");
   await button(page, "EDYTUJ").click();
-  // Otherwise a request in the background learns of the end first, and takes the form away.
+  // Otherwise a request in the background would notice the end of the session first, and close the form.
   await settled(page);
   city.people.endSessions();
   await button(page, "ZAPISZ ZMIANY").click();
@@ -230,7 +233,7 @@ test("whoever signs in next doesn't see what the one before had open", async ({ 
   await expect(field(page, "Imię")).toHaveValue("Piotr");
 });
 
-test("what she was typing when her session ended is there when she is back", async ({ page, city }) => {
+test("what was typed when the session ended is there after signing in again", async ({ page, city }) => {
   await edit(page);
   await button(page, "EDYTUJ").click();
   await field(page, "Ulica").fill("Rybacka");

@@ -39,7 +39,7 @@ test("a quiz is played, left and taken up again, and an answer whose reply was l
 
   await page.keyboard.press("Escape");
   await press(page, "KONTYNUUJ QUIZ");
-  // Who goes back before the answer is there isn't led on by it.
+  // If the page is left before the answer comes, the answer doesn't open the next question.
   const release = city.hold("/api/quiz/vote");
   await press(page, "PRZEŚLIJ ODPOWIEDŹ");
   await expect(page.getByRole("radio").first()).toBeDisabled();

@@ -1,7 +1,7 @@
 import type { Locator } from "@playwright/test";
 import { expect, test } from "./city";
 
-test("a link in a text opens once the person agrees", async ({ page, city, open }) => {
+test("a link in a text opens after the user has agreed", async ({ page, city, open }) => {
   const opened: string[] = [];
   await page.exposeFunction("open", (address: string) => opened.push(address));
   await open({ at: "/?open=Test&section=Texts" });
@@ -38,7 +38,7 @@ test("a text shows its pictures, its film's still and one frame", async ({ page,
   await expect(page.getByRole("button", { name: "Odtworzyć film w aplikacji YouTube?" })).toHaveCount(1);
   await expect(page.getByText("Wersja do druku")).toHaveCount(0);
   await expect(page.getByText("Most jest ZAMKNIĘTY do maja.")).toBeVisible();
-  // Its address is written as it stands on the city's site.
+  // The editor has written its address without the site's name.
   const map = page.getByRole("button", { name: "Objazdy", exact: true }).locator("img").last();
   await map.scrollIntoViewIfNeeded();
   await expect.poll(() => map.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(750);
@@ -52,7 +52,7 @@ test("questions open one by one and stay open", async ({ page, open }) => {
   await group.click();
   await page.getByRole("button", { name: "Ile to kosztuje?" }).click();
   await expect(page.getByText("Nic.")).toBeVisible();
-  // The second tap of a double tap would shut nothing.
+  // Until then, a tap would count as the second one of a double tap.
   await page.clock.runFor(400);
   await group.click();
   await expect(page.getByText("Nic.")).toBeHidden();

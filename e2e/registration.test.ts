@@ -30,7 +30,7 @@ const ewasLogin = {
   "Powtórz hasło *": "Latarnia7!",
 };
 const ewasHome = {
-  // As a phone fills it in: the numbers go to their own fields.
+  // A phone fills in the whole address: the numbers are moved to their own fields.
   "Ulica *": "Rybacka 3/12",
   "Kod pocztowy *": "81034",
   "Miasto *": "Morvik",
@@ -65,7 +65,7 @@ async function enterHomeAndAgree(page: Page) {
   await page.getByRole("checkbox", { name: "Zaznacz wszystkie zgody" }).click();
 }
 
-/** From the personal data to the agreements. */
+/** Fills in everything from the personal data to the agreements. */
 async function enterEwa(page: Page) {
   await fill(page, ewa);
   await tap(page);
@@ -88,7 +88,7 @@ test("one person registers and signs in", async ({ page, city, open }) => {
   await expect(page.getByText("Wprowadź imię.")).toBeVisible();
   expect(city.received("/api/users/checkmulti")).toHaveLength(0);
 
-  // A long objection is told in a message too, a short one stands under its field.
+  // A long error shows in a message too, a short one only under its field.
   await fill(page, { ...ewa, "PESEL *": "91072300463" });
   await tap(page);
   await closeMessage(page, "Podany numer pesel jest nieprawidłowy");
@@ -135,7 +135,7 @@ test("one person registers and signs in", async ({ page, city, open }) => {
   await expect.poll(() => city.received("/api/cards/person").length).toBeGreaterThan(0);
 });
 
-test("a household registers at once, with the address as it is at last", async ({ page, city, open }) => {
+test("a household registers at once, with the latest address", async ({ page, city, open }) => {
   await open({ at: "/?open=RegisterWithPersons" });
   await begin(page, "Konto rodzinne");
   await enterEwa(page);
@@ -163,7 +163,7 @@ test("a household registers at once, with the address as it is at last", async (
   await tap(page);
   await expect(title(page, "Zainteresowania")).toBeVisible();
 
-  // Ewa has moved: seven pages back, and forward again with what was entered.
+  // Seven pages back to change the address, and forward again with everything that was entered.
   for (let step = 10; step > 3; step--) await page.getByRole("button", { name: "Wróć" }).last().click();
   await fill(page, { "Ulica *": "Bursztynowa" });
   for (const heading of ["Zainteresowania", "Zgody", "Wybierz liczbę dorosłych", "Dane osobowe"]) {
@@ -202,7 +202,7 @@ test("a household registers at once, with the address as it is at last", async (
   await second("Imię *").fill("Jan");
   await second("Nazwisko *").fill("Lis");
   await second("PESEL *").fill("08211516624");
-  // A child who is counted out by mistake comes back as entered.
+  // A child removed by mistake comes back as entered.
   await button(page, "Usuń").click();
   await expect(second("Imię *")).toHaveCount(0);
   await button(page, "Dodać").click();
@@ -238,7 +238,7 @@ test("a household registers at once, with the address as it is at last", async (
     ChildrenForm_2: { firstname: "Jan", pesel: "14230801355", phone: "" },
   });
   expect(Object.keys(household)).toHaveLength(5);
-  // Nothing leads back to the pages of a household that the city has.
+  // The back button doesn't lead back to the pages of a household that is registered.
   await page.keyboard.press("Escape");
   await signIn(page, "ewa@morvik.example", "Latarnia7!");
   await expect.poll(() => city.received("/api/cards/person").length).toBeGreaterThan(0);
@@ -270,14 +270,14 @@ test("an account without a person is completed", async ({ page, city, open }) =>
   await expect.poll(() => city.received("/api/cards/person").length).toBeGreaterThan(0);
 });
 
-test("who is signed in without a person completes the account, and goes on to her PIN", async ({
+test("a signed-in account without a person is completed, and goes on to the PIN", async ({
   page,
   city,
   open,
 }) => {
   await open({ as: "olena@morvik.example" });
   await fill(page, ewa);
-  // She looks up something in another app, and comes back to her form.
+  // A moment in another app doesn't close the form.
   await leaveFor(page, 5000);
   await tap(page);
   await tap(page);
@@ -296,19 +296,19 @@ test("who is signed in without a person completes the account, and goes on to he
   await expect(title(page, "Ustawienia blokady PIN")).toBeVisible();
 });
 
-test("who is signed in without a person may sign out instead", async ({ page, city, open }) => {
+test("a signed-in account without a person can sign out instead", async ({ page, city, open }) => {
   await open({ as: "olena@morvik.example" });
   await fill(page, ewa);
   await button(page, "Wróć").click();
   await button(page, "Potwierdzać").click();
   await expect(button(page, "LOGOWANIE")).toBeVisible();
   expect(city.received("/api/logout")).toHaveLength(1);
-  // Whoever registers next on this phone finds nothing of it.
+  // The next registration on this phone is empty.
   await tap(page, "REJESTRACJA");
   await expect(title(page, "Wybierz typ konta")).toBeVisible();
 });
 
-test("a hasty tap skips nothing, and what the city refuses is said and can be sent again", async ({
+test("a double tap skips no page, and a registration that the city refuses can be sent again", async ({
   page,
   city,
   open,
@@ -316,7 +316,7 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   await open({ at: "/?open=RegisterWithPersons" });
   await begin(page, "Konto indywidualne");
   await enterEwa(page);
-  // Whoever doesn't wait for a check goes back a step, and hears no more of it.
+  // Going back during a check ends it, and its result shows no message.
   const back = () => page.getByRole("button", { name: "Wróć" }).last().click();
   await back();
   await back();
@@ -356,7 +356,7 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   city.faults = [{ path: "/api/users/register", delay: 1000 }];
   await button(page, "DALEJ").dblclick();
   await page.clock.runFor(1000);
-  // Whoever leaves meanwhile hears of it wherever she is.
+  // After the form was left, the message shows on the other screen.
   await page.keyboard.press("Escape");
   await closeMessage(page, "Twoje konto zostało utworzone.");
   expect(city.received("/api/users/register")).toHaveLength(2);
@@ -370,7 +370,7 @@ test("a field stays in sight when the keyboard leaves little room", async ({ pag
   await expect(field(page, "PESEL *")).toBeInViewport({ ratio: 0.99 });
 });
 
-test("a household that is refused leads to whom it is about, and back", async ({ page, city, open }) => {
+test("a household that is refused leads to the pages with errors, and back", async ({ page, city, open }) => {
   await open({ at: "/?open=RegisterWithPersons" });
   await begin(page, "Konto rodzinne");
   await enterEwa(page);
@@ -405,7 +405,11 @@ test("a household that is refused leads to whom it is about, and back", async ({
   });
 });
 
-test("whoever comes back to a registration on its way finds it done", async ({ page, city, open }) => {
+test("coming back to a registration that is being sent shows when it is done", async ({
+  page,
+  city,
+  open,
+}) => {
   await open({ at: "/?open=RegisterWithPersons" });
   await begin(page, "Konto indywidualne");
   await enterEwa(page);
@@ -427,7 +431,7 @@ for (const [who, gap] of [
   ["a household", "two answers"],
   ["a household", "what an error hid"],
 ] as const)
-  test(`${who} hears of being registered, though ${gap} got lost`, async ({ page, city, open }) => {
+  test(`${who} is told of the registration, though ${gap} got lost`, async ({ page, city, open }) => {
     await open({ at: "/?open=RegisterWithPersons" });
     await begin(page, who === "a person" ? "Konto indywidualne" : "Konto rodzinne");
     await enterEwa(page);

@@ -1,7 +1,7 @@
 import sharp from "sharp";
 import { expect, press, test } from "./city";
 
-test("the renewal form that is being prepared goes through to its end, and says that nothing was sent", async ({
+test("the renewal form, which is still in preparation, works to its end, and says that nothing was sent", async ({
   page,
   city,
   open,

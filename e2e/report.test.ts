@@ -40,7 +40,7 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await open(resident);
   await chooseType(page);
   await choosePlace(page);
-  // The second tap of a hurried finger mustn't register the place twice.
+  // The second tap must not register the place twice.
   await press(page, "DALEJ", 2);
   await expect(title(page, "Dodaj zdjęcie")).toBeVisible();
   await addPhoto(page, "Zrób zdjęcie", 1, [3000, 4000]);
@@ -53,7 +53,7 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await press(page, "WYŚLIJ");
   await expect(said(page, "Przerwa techniczna")).toBeVisible();
   await page.getByRole("button", { name: "OK", exact: true }).click();
-  // The city has it, and can't say so, however often it is asked.
+  // The city has the report, but answers with an error each time.
   for (let attempt = 0; attempt < 3; attempt++) await stumble(page, "/api/fillings/completewithpictures");
   await press(page, "WYŚLIJ", 2);
   await page.getByRole("button", { name: "Anulować" }).click();
@@ -68,12 +68,12 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
     [640, 360],
   ]);
 
-  // However the message is closed, the report is over.
+  // However the message is closed, the form closes too.
   await page.keyboard.press("Escape");
   await expect(page.getByRole("tab", { name: "Moje" })).toHaveAttribute("aria-selected", "true");
   await expect(page.getByText("Uszkodzone latarnie oświetlenia ulic i placów").first()).toBeVisible();
   expect(city.received("/api/fillings/completewithpictures")).toHaveLength(4);
-  // From there the way back doesn't lead into the next report.
+  // From there, the back button doesn't lead to the next report.
   await page.keyboard.press("Escape");
   await expect(dashboard(page)).toBeVisible();
 });
@@ -96,7 +96,7 @@ test("a double tap on the arrow goes back one step, and on a photo's cross remov
   await expect(page.getByRole("button", { name: /^Usuń \d/ })).toHaveCount(2);
 });
 
-test("whoever goes back to the map finds it as she left it", async ({ page, open }) => {
+test("going back to the map shows it as it was left", async ({ page, open }) => {
   await page.clock.install();
   await open(resident);
   await chooseType(page);
@@ -145,7 +145,7 @@ test("the address is that of the last point, and a place outside the city isn't 
   await expect(page.getByRole("alertdialog")).toBeVisible();
   await page.getByRole("button", { name: "OK", exact: true }).click();
   expect(city.received("/api/fillings/dopreadd")).toHaveLength(0);
-  // She has shown the place: its address is asked for once more.
+  // A place was chosen, so its address is asked for once more.
   await press(page, "DALEJ");
   await expect(title(page, "Dodaj zdjęcie")).toBeVisible();
 });
@@ -158,7 +158,7 @@ const missing = [
 ] as const;
 
 for (const [path, fault, text] of missing)
-  test(`nobody begins a report that can't be sent: ${path}`, async ({ page, city, open }) => {
+  test(`a report that can't be sent doesn't begin: ${path}`, async ({ page, city, open }) => {
     city.faults.push({ path, ...fault });
     await open(resident);
     await expect(said(page, text)).toBeVisible();
@@ -166,7 +166,7 @@ for (const [path, fault, text] of missing)
     await expect(title(page, "Wybierz kategorię")).toHaveCount(0);
   });
 
-test("a check that fails takes nothing away from who has begun", async ({ page, city, open }) => {
+test("a check that fails doesn't close a report that has begun", async ({ page, city, open }) => {
   await page.clock.install();
   await open(resident);
   await chooseType(page);
@@ -184,8 +184,8 @@ test("a check that fails takes nothing away from who has begun", async ({ page, 
   await expect(title(page, "Wybierz lokalizację")).toBeVisible();
 });
 
-test("what failed to come is asked for again when the person goes on", async ({ page, city, open }) => {
-  // An answer, but no list of kinds.
+test("what failed to load is asked for again on the next step", async ({ page, city, open }) => {
+  // An answer without a list of kinds.
   city.faults.push({ path: "/api/fillings/subcategories", status: 200, body: {}, times: 1 });
   await open(resident);
   await expect(said(page, /rodzajów usterek/)).toBeVisible();

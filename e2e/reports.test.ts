@@ -16,7 +16,7 @@ async function choose(page: Page, field: string, value: string) {
 
 const openForm = (page: Page) => page.getByRole("button", { name: "Filtry" }).last().press("Enter");
 
-test("the list brings page after page, and never what an older filter let through", async ({
+test("the list loads page after page, and never shows the results of an earlier filter", async ({
   page,
   city,
   open,
@@ -33,7 +33,7 @@ test("the list brings page after page, and never what an older filter let throug
   await expect.poll(scrollOn).toContain("page=1&");
   await expect.poll(scrollOn).toContain("page=2&");
 
-  // Whoever pulls the list down is at its top.
+  // Back to the top of the list, where it can be pulled down.
   await page.mouse.wheel(0, -100_000);
   await expect(row(page, newest)).toBeInViewport();
   const before = city.received(list).length;
@@ -73,7 +73,7 @@ test("the list brings page after page, and never what an older filter let throug
   await expect(row(page, newest)).toBeVisible();
 });
 
-test("a page that doesn't come takes nothing away, and whoever comes back is at the same place", async ({
+test("a page that fails removes nothing, and the list keeps its place while another screen is open", async ({
   page,
   city,
   open,
@@ -99,7 +99,7 @@ test("a page that doesn't come takes nothing away, and whoever comes back is at 
   await page.evaluate(() => window.phone?.open?.("Contact"));
   await expect(ofNextPage).not.toBeInViewport();
   city.reports.all.push({ ...newest, id: 99_999 } as (typeof city.reports.all)[0]);
-  // A browser lays the list out anew first; a phone keeps it as it was.
+  // A browser first lays out the list anew; Android keeps it as it was.
   const answer = city.hold(list);
   await page.keyboard.press("Escape");
   await expect(ofNextPage).toBeInViewport();
@@ -115,7 +115,7 @@ test("a page that doesn't come takes nothing away, and whoever comes back is at 
   }).toPass();
 });
 
-test("a list that stays empty isn't asked for again and again", async ({ page, city, open }) => {
+test("an empty list isn't asked for again and again", async ({ page, city, open }) => {
   await page.clock.install();
   await open(at("list"));
   await openForm(page);
@@ -132,7 +132,7 @@ test("a list that stays empty isn't asked for again and again", async ({ page, c
   expect(asked.filter((query) => query.get("query")).map((query) => query.get("my"))).toEqual(["0", "1"]);
 });
 
-test("a report opens in its place, and its author can take it back", async ({ page, city, open }) => {
+test("a report opens in place, and its author can delete it", async ({ page, city, open }) => {
   await page.clock.install();
   await open(at("my"));
   const own = city.reports.all.filter(({ author }) => author === 1002);
@@ -143,7 +143,7 @@ test("a report opens in its place, and its author can take it back", async ({ pa
   await page.getByRole("button", { name: "Usuń" }).click();
   await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Usuń" }).click();
-  // The city does it, but nobody hears of it; asked once more, it refuses.
+  // The city deletes it, but its answer is lost. Asked again, it refuses.
   city.faults.push({ path: "/api/fillings/delete", answerLost: true, times: 1 });
   await page.getByRole("button", { name: "Potwierdzać" }).click();
   await expect.poll(() => city.reports.all.some(({ id }) => id === newest?.id)).toBe(false);

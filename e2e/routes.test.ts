@@ -3,7 +3,7 @@ import { dashboard, expect, test } from "./city";
 const PARTS = 4;
 const APOLOGY = "Tej strony nie można teraz pokazać.";
 
-/** Every screen opens, also without the parameters that it usually gets: an old notification may lack them. */
+/** Every screen opens, also without its usual parameters, which an old notification may lack. */
 for (let part = 0; part < PARTS; part++)
   test(`every route opens (${part + 1} of ${PARTS})`, async ({ page, open }) => {
     await open({ as: "piotr@morvik.example", stored: { PIN: "" } });
@@ -16,7 +16,7 @@ for (let part = 0; part < PARTS; part++)
       await page.waitForTimeout(50);
       await expect(page.getByText(APOLOGY), route).toHaveCount(0);
     }
-    // By now the screens have their contents, and are still there, one under the other.
+    // By now all screens have their contents, one under the other.
     await page.waitForLoadState("networkidle");
     const unclear = await page.evaluate(() =>
       [...document.querySelectorAll("[tabindex='0'], input:enabled, textarea:enabled")]
@@ -29,7 +29,7 @@ for (let part = 0; part < PARTS; part++)
     expect(unclear, "what the keyboard reaches has a name and a role").toEqual([]);
   });
 
-test("a screen that can't be drawn leaves the rest of the app alone", async ({ page, open }) => {
+test("a screen that can't be drawn doesn't affect the rest of the app", async ({ page, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
   await page.evaluate(() => {

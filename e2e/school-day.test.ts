@@ -3,7 +3,7 @@ import { goTo, linked, openAccount, openChild, openSection, pupilOnShow, ready }
 
 const ANNA = "anna@morvik.example";
 
-test("a morning's look: the lesson that runs, the latest grades, and an announcement that counts as read then", async ({
+test("the home page shows the current lesson, the latest grades, and announcements until they are read", async ({
   page,
   city,
   open,
@@ -17,7 +17,7 @@ test("a morning's look: the lesson that runs, the latest grades, and an announce
 
   await page.getByRole("button", { name: "Zebranie z rodzicami" }).click();
   await expect(page.getByText("Autor: Renata Iks")).toBeVisible();
-  // The arrow closes what is open first, as the phone's button does.
+  // Like the phone's back button, the arrow first closes what is open.
   await page.getByRole("button", { name: "Wróć" }).click();
   await expect(page.getByText("Trwające zajęcie")).toBeVisible();
   await expect(page.getByRole("img", { name: "Nieprzeczytane" })).toHaveCount(2);
@@ -30,7 +30,11 @@ test("a morning's look: the lesson that runs, the latest grades, and an announce
   );
 });
 
-test("grades by subject; the sections' grid leaves open what is open", async ({ page, city, open }) => {
+test("grades are shown by subject, and stay open beneath the grid of sections", async ({
+  page,
+  city,
+  open,
+}) => {
   await open({ as: ANNA, stored: linked(city, "Maja") });
   await openChild(page, "Maja");
   await page.getByRole("link", { name: "Wszystkie oceny" }).click();
@@ -39,7 +43,7 @@ test("grades by subject; the sections' grid leaves open what is open", async ({ 
   await grade.click();
   await expect(page.getByText("Kartkówka")).toBeVisible();
   await expect(page.getByText("ocena śródroczna:")).toBeVisible();
-  // Of the second semester and the year, then of the first one and the year.
+  // The averages of the second semester and the year, then of the first semester and the year.
   await expect(page.getByText(/^\d\.\d\d$/)).toHaveText(["4.50", "3.83", "3.50", "3.83"]);
   const menu = page.getByRole("button", { name: "Oceny" });
   await menu.click();
@@ -48,7 +52,7 @@ test("grades by subject; the sections' grid leaves open what is open", async ({ 
   await expect(page.getByText("Kartkówka")).toBeVisible();
 });
 
-test("silence keeps no account closed: what the register says shows, and what it doesn't is missed after ten seconds", async ({
+test("an account opens even if some lists get no answer, and after ten seconds these show as missing", async ({
   page,
   city,
   open,
@@ -76,7 +80,7 @@ test("silence keeps no account closed: what the register says shows, and what it
   await expect(page.getByText("Trwające zajęcie")).toBeVisible();
 });
 
-test("a list that didn't come says so, and comes when it is asked for again", async ({
+test("a list that failed to load says so, and loads when the user tries again", async ({
   page,
   city,
   open,
@@ -84,9 +88,9 @@ test("a list that didn't come says so, and comes when it is asked for again", as
   await open({ as: ANNA, stored: linked(city, "Maja") });
   city.faults = ["/Notes", "/Grades"].map((path) => ({ path: `/register/2.0${path}`, status: 503 }));
   await openChild(page, "Maja");
-  // Among other grades there may be older ones only.
+  // Part of the grades is missing, maybe the latest ones.
   await expect(page.getByText(/Wystąpił błąd podczas ładowania listy ocen/)).toBeVisible();
-  // Nobody is kept out by it, the second time either.
+  // The account opens all the same, also the second time.
   await goTo(page, "Maja");
   await openAccount(page, "Maja");
   await expect(pupilOnShow(page, "Maja")).toBeVisible();
@@ -97,7 +101,7 @@ test("a list that didn't come says so, and comes when it is asked for again", as
   await expect(page.getByText("Pozytywna")).toBeVisible();
 });
 
-test("a reload that fails takes nothing away, and the next one works with tokens that have run out", async ({
+test("a reload that fails removes nothing, and the next one works with expired tokens", async ({
   page,
   city,
   open,

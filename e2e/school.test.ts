@@ -39,14 +39,14 @@ test("a teacher's account isn't linked", async ({ page, city, open }) => {
   await expect(page.getByRole("button", { name: "Usuń" })).toHaveCount(0);
 });
 
-test("of two children the one who was opened last is on show, however late the other's data comes", async ({
+test("the child opened last is on show, however late the other one's data comes", async ({
   page,
   city,
   open,
 }) => {
   await open({ as: ANNA, stored: linked(city, "Maja", "Antoni") });
   await ready(page);
-  // The city can't hold it: the browser would let the second request for this address wait for the first.
+  // Held here and not by the city, since a browser lets a second request for the same address wait for the first.
   let release = () => {};
   const held = new Promise<void>((done) => (release = done));
   const asked = page.waitForRequest("**/register/2.0/Me");
@@ -64,7 +64,7 @@ test("of two children the one who was opened last is on show, however late the o
   await expect(pupilOnShow(page, "Maja")).toHaveCount(0);
 });
 
-test("whoever signs in next sees nothing of the family before", async ({ page, city, open }) => {
+test("after another sign-in, nothing of the earlier family shows", async ({ page, city, open }) => {
   await open({ as: ANNA, stored: linked(city, "Maja") });
   await ready(page);
   await goTo(page, "Maja");

@@ -4,7 +4,7 @@ import { dashboard, expect } from "./city";
 
 const PIN = "1357";
 
-/** What Anna's phone has stored once she has linked her children's accounts. */
+/** What Anna's phone has stored after she has linked her children's accounts. It also sets her PIN. */
 export function linked(city: City, ...children: string[]): Record<string, string> {
   const anna = city.people.find("anna@morvik.example");
   if (!anna) throw new Error("Anna has moved away");
@@ -25,28 +25,28 @@ export function linked(city: City, ...children: string[]): Record<string, string
   return { [`${of}.librusList`]: JSON.stringify(entries), ...Object.fromEntries(tokens) };
 }
 
-/** From anywhere to the accounts of a child. */
+/** Opens the accounts of a child, from any screen. */
 export async function goTo(page: Page, child: string) {
   await page.evaluate(() => window.phone?.open?.("StudentLibrusListFamily"));
   await page.getByRole("button", { name: child }).last().click();
   await expect(page.getByText(`${child} Wilk - konta powiązane`)).toBeVisible();
 }
 
-/** Touches the child's account, which then loads. */
+/** Opens a child's account, which then loads. */
 export const openAccount = (page: Page, child: string) =>
   page.getByRole("button", { name: `${child} Wilk, Rodzic` }).click();
 
-/** Whose data the school screens show. */
+/** The link with the name of the child whose data the school screens show. */
 export const pupilOnShow = (page: Page, child: string) =>
   page.getByRole("link", { name: `${child} Wilk, Lista uczniów` });
 
-/** The app has started, and asks for no PIN. */
+/** Waits until the app has started. It doesn't ask for a PIN then. */
 export async function ready(page: Page) {
   await expect.poll(() => page.evaluate(() => localStorage.getItem("secure:PIN"))).toBe(PIN);
   await expect(dashboard(page)).toBeVisible();
 }
 
-/** The app with a child's data on show. */
+/** Opens a child's data. */
 export async function openChild(page: Page, child: string) {
   await ready(page);
   await goTo(page, child);

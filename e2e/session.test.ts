@@ -17,8 +17,12 @@ async function signIn(page: Page, email: string) {
 
 test.beforeEach(({ page }) => page.clock.install());
 
-test("a session takes its screens along, and a letter waits for its author", async ({ page, city, open }) => {
-  // Who has no PIN would be sent to set one.
+test("the end of a session closes its screens, and a letter is kept for its author", async ({
+  page,
+  city,
+  open,
+}) => {
+  // Without a PIN, the app would open the screen to set one.
   Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "1357" });
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
@@ -41,7 +45,7 @@ test("a session takes its screens along, and a letter waits for its author", asy
 
   await openRoute(page, "Login");
   await signIn(page, "piotr@morvik.example");
-  // Back on the screen where she was.
+  // Back on the screen that was open before.
   await expect(letter(page)).toBeVisible();
   await page.keyboard.press("Escape");
   await openRoute(page, "Contact");
@@ -51,7 +55,7 @@ test("a session takes its screens along, and a letter waits for its author", asy
   await press(page, "Menu");
   await press(page, "Wyloguj");
   await expect.poll(() => page.evaluate(() => localStorage.getItem("secure:KEY"))).toBeNull();
-  // Her notifications end too: the city learns at once that the phone is nobody's.
+  // The notifications end too: the city learns at once that the phone belongs to no account.
   const owned = () =>
     city.received("/api/contents/notifications/register").map(({ authorization }) => Boolean(authorization));
   await expect.poll(owned).toEqual([true, false, false]);
@@ -61,7 +65,7 @@ test("a session takes its screens along, and a letter waits for its author", asy
   await expect(letter(page)).toHaveValue("");
 });
 
-test("who is signed in but can't be loaded yet finds a way on", async ({ page, city, open }) => {
+test("a signed-in resident whose record doesn't load can try again", async ({ page, city, open }) => {
   Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "1357" });
   city.faults.push({ path: "/api/cards/person", status: 500 });
   await open({ as: "anna@morvik.example" });
@@ -74,7 +78,7 @@ test("who is signed in but can't be loaded yet finds a way on", async ({ page, c
   await expect(field(page, "Imię")).toHaveValue("Anna");
 });
 
-test("a clock that was set back opens no lock", async ({ page, open }) => {
+test("setting the clock back doesn't open the lock", async ({ page, open }) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
   await expect(dashboard(page)).toBeVisible();
@@ -99,7 +103,7 @@ test("a question that was left open waits behind the lock", async ({ page, city,
   await leaveFor(page, 601_000);
   await expect(page.getByRole("heading", { name: "Ochrona PIN włączona" })).toBeVisible();
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
-  // The lock may say something of its own meanwhile.
+  // Meanwhile, the lock can ask questions of its own.
   await press(page, "WYLOGUJ");
   await expect(page.getByRole("alertdialog")).toContainText("Czy chcesz się wylogować");
   await page.getByRole("button", { name: "Anulować" }).click();
@@ -108,7 +112,7 @@ test("a question that was left open waits behind the lock", async ({ page, city,
   expect(city.received("/api/fillings/delete")).toHaveLength(0);
 });
 
-test("a slow sign-in leads nobody away from what was begun meanwhile", async ({ page, city, open }) => {
+test("a slow sign-in doesn't lead away from what was opened meanwhile", async ({ page, city, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
   await page.getByRole("button", { name: "Menu", exact: true }).click();
@@ -123,7 +127,7 @@ test("a slow sign-in leads nobody away from what was begun meanwhile", async ({ 
   await expect(field(page, "Adres e-mail")).toHaveValue("piotr@morvik.example");
   await expect(letter(page)).toHaveValue("Proszę o nową kartę.");
   await page.getByRole("button", { name: "Wróć", exact: true }).click();
-  // The menu from which she had signed in has closed.
+  // The menu, which led to the sign-in, has closed.
   await expect(dashboard(page)).toBeVisible();
   await expect(page.getByRole("button", { name: "Menu", exact: true })).toHaveAttribute(
     "aria-expanded",
@@ -131,7 +135,7 @@ test("a slow sign-in leads nobody away from what was begun meanwhile", async ({ 
   );
 });
 
-test("a sign-in that comes too late signs nobody in", async ({ page, city, open }) => {
+test("a sign-in that is overtaken by another one has no effect", async ({ page, city, open }) => {
   const user = () => page.evaluate(() => localStorage.getItem("secure:USER_ID"));
   Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "1357" });
   await open({ at: "/?open=Login" });
@@ -147,7 +151,7 @@ test("a sign-in that comes too late signs nobody in", async ({ page, city, open 
   expect(await user()).toBe("1001");
 });
 
-test("a letter needs nothing but its consent, whatever the city knows of others", async ({
+test("a letter needs only its own consent, even if the earlier ones can't be loaded", async ({
   page,
   city,
   open,

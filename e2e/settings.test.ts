@@ -9,7 +9,7 @@ const wishes = (city: City) => city.notifications.phones.get("PagePushToken");
 const sent = (city: City) =>
   city.journal.flatMap(({ path }) => /notifications\/(register|unregister)$/.exec(path)?.[1] ?? []);
 
-/** Settings are opened from a running app: the city knows the phone by then. */
+/** Opens the settings from a running app, when the city knows the phone. */
 async function openSettings(page: Page, city: City) {
   await expect(dashboard(page)).toBeVisible();
   await expect.poll(() => wishes(city)).toBeDefined();
@@ -17,11 +17,7 @@ async function openSettings(page: Page, city: City) {
   await expect(page.getByRole("heading", { name: "Ustawienia", exact: true })).toBeVisible();
 }
 
-test("what the person wants to hear about reaches the city and survives a restart", async ({
-  page,
-  city,
-  open,
-}) => {
+test("the choices about notifications reach the city and survive a restart", async ({ page, city, open }) => {
   await open();
   await openSettings(page, city);
   await toggle(page, "Wydarzenia");
@@ -55,11 +51,7 @@ test("what the person wants to hear about reaches the city and survives a restar
   await expect.poll(() => wishes(city)).toMatchObject({ ...chosen, air_district: "" });
 });
 
-test("a city that is slow keeps nobody from the settings, nor undoes a choice", async ({
-  page,
-  city,
-  open,
-}) => {
+test("a slow city doesn't delay the settings, and undoes no choice", async ({ page, city, open }) => {
   await page.clock.install();
   await open();
   city.faults.push({ path: "/api/contents/notifications/get_push_settings", silent: true, times: 1 });
@@ -70,7 +62,11 @@ test("a city that is slow keeps nobody from the settings, nor undoes a choice", 
   await expect(page.getByRole("switch", { name: "Wydarzenia", exact: true })).not.toBeChecked();
 });
 
-test("the last channel off takes the phone off the city's list", async ({ page, city, open }) => {
+test("switching off the last channel removes the phone from the city's list", async ({
+  page,
+  city,
+  open,
+}) => {
   await open();
   await openSettings(page, city);
   const before = sent(city).length;
@@ -120,7 +116,10 @@ test("restored defaults hold for the city and for the lock too", async ({ page, 
   await expect(page.getByRole("switch", { name: "Wiadomości" })).not.toBeChecked();
 });
 
-test("the theme follows the sun, wherever the person comes back to", async ({ page, open }) => {
+test("the theme follows the sun when the app comes back to the front, on any screen", async ({
+  page,
+  open,
+}) => {
   await page.clock.install();
   await open({ stored: { "SETTINGS.daylightAuto": "true" } });
   await expect.poll(() => stored(page, "theme")).toBe("day");

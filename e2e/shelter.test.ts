@@ -5,7 +5,7 @@ const cell = (page: Page, name: string | RegExp) => page.getByRole("button", { n
 const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
 const section = { at: "/?open=Animals" };
 
-test("the way back leads through the pages that were looked at", async ({ page, open }) => {
+test("the back button leads through the pages that were open before", async ({ page, open }) => {
   await open(section);
   await cell(page, "Q&A").click();
   await expect(page.getByText("Adopcja", { exact: true })).toBeVisible();
@@ -17,13 +17,17 @@ test("the way back leads through the pages that were looked at", async ({ page, 
   await expect(page.getByText("Adopcja", { exact: true })).toBeVisible();
 });
 
-test("looks for a cat, swipes on, and asks for its virtual adoption once", async ({ page, city, open }) => {
+test("a cat is found by a filter and swiped on from, and its virtual adoption is requested once", async ({
+  page,
+  city,
+  open,
+}) => {
   await page.clock.install();
   await open(section);
   await cell(page, "Szukają domu").click();
   await expect(cell(page, "Bursztyn")).toBeVisible();
 
-  // The filter counts at once, also while a page is on its way; the older answer is dropped.
+  // A filter counts at once, even while a page is loading: the older answer is dropped.
   const release = city.hold("/api/pets");
   const panel = page.getByRole("button", { name: "Filtry" });
   await panel.press("Enter");
@@ -53,7 +57,7 @@ test("looks for a cat, swipes on, and asks for its virtual adoption once", async
   city.faults.push({ path: "/api/pets/", status: 500, times: 1 });
   await press(page, "WYŚLIJ ZGŁOSZENIE");
   await press(page, "OK");
-  // What was typed waits, however the form was left.
+  // What was typed is still there after the form was left.
   await page.keyboard.press("Escape");
   await press(page, "Wirtualna adopcja");
   await press(page, "WYŚLIJ ZGŁOSZENIE");
@@ -74,7 +78,7 @@ test("looks for a cat, swipes on, and asks for its virtual adoption once", async
   ]);
 });
 
-test("an animal of which the shelter says little has a page too", async ({ page, city, open }) => {
+test("an animal about which the shelter says little has a page too", async ({ page, city, open }) => {
   const stranger = { id: 1, name: "Znajda", categories: null, meta: null, gallery: null };
   const other = { id: 2, name: "Łatka", gallery: "", meta: { adoption: "Tylko do domu z ogrodem" } };
   city.faults.push({ path: "/api/pets", status: 200, body: { data: [stranger, other] } });
@@ -87,7 +91,7 @@ test("an animal of which the shelter says little has a page too", async ({ page,
   await expect(page.getByText("TYLKO DO DOMU Z OGRODEM")).toBeVisible();
 });
 
-test("a page that fails takes nothing away", async ({ page, city, open }) => {
+test("a page that fails removes nothing", async ({ page, city, open }) => {
   await open(section);
   await cell(page, "Aktualności").click();
   await expect(page.getByText("Zimowa zbiórka koców").first()).toBeVisible();

@@ -66,7 +66,7 @@ test("an account without a person behind it is completed, or left", async ({ pag
   expect(city.received("/api/logout")).toEqual([]);
 });
 
-test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) => {
+test("a PIN that the city refuses isn't set", async ({ page, city, open }) => {
   city.faults.push({
     path: "/api/users/setpin",
     status: 400,
@@ -87,12 +87,12 @@ test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) 
   await press(page, "OK");
   await expect(page.getByText("Powtórz kod")).toBeVisible();
   expect(await stored(page, "PIN")).toBe("2468");
-  // The cells are empty again: whoever repeats the code sends it anew.
+  // The cells are empty again: repeating the code sends it again.
   await enterPin(page, "1111");
   await expect.poll(() => city.received("/api/users/setpin").length).toBe(2);
 });
 
-test("a PIN is set when the city took it, also when its answer was lost", async ({ page, city, open }) => {
+test("a PIN is set if the city has taken it, even if its answer was lost", async ({ page, city, open }) => {
   city.faults.push({ path: "/api/users/setpin", answerLost: true });
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
@@ -108,7 +108,11 @@ test("a PIN is set when the city took it, also when its answer was lost", async 
   expect(city.received("/api/users/setpin")).toHaveLength(1);
 });
 
-test("a session that ends while a PIN is saved is all that is told", async ({ page, city, open }) => {
+test("if the session ends while a PIN is being saved, only one message says so", async ({
+  page,
+  city,
+  open,
+}) => {
   await open({ as: "anna@morvik.example" });
   await press(page, "DALEJ");
   await settled(page);
@@ -119,11 +123,11 @@ test("a session that ends while a PIN is saved is all that is told", async ({ pa
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
-test("wrong PINs run out, also across a restart, and the password opens", async ({ page, city, open }) => {
+test("wrong PINs count across a restart, and the password opens the lock", async ({ page, city, open }) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await expect(page.getByText("Pozostało 5 prób")).toBeVisible();
   await enterPin(page, "1111");
-  // Closing the app while the cells shake doesn't give the try back.
+  // Closing the app while the cells shake doesn't give back the attempt.
   await page.reload();
   await expect(page.getByText("Pozostały 4 próby")).toBeVisible();
   for (const left of [
@@ -154,7 +158,11 @@ test("wrong PINs run out, also across a restart, and the password opens", async 
   expect(await stored(page, "PIN.Attempts")).toBe("");
 });
 
-test("what the password was good for is told to nobody who got in by PIN", async ({ page, city, open }) => {
+test("after unlocking with the PIN, the answer about a typed password shows no message", async ({
+  page,
+  city,
+  open,
+}) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await press(page, "UŻYJ HASŁA");
   await field(page, "Lub wprowadź hasło").fill("wrong");
@@ -204,15 +212,17 @@ test("a forgotten password is replaced from the sign-in screen", async ({ page, 
   await press(page, "USTAW NOWE HASŁO");
   for (const error of ["Wprowadź hasło.", "Powtórz hasło.", "Kod PIN jest nieprawidłowy."])
     await expect(page.getByText(error)).toBeVisible();
-  // The city does it, and stumbles afterwards.
+  // The city sets the password, but answers with an error.
   await stumble(page, "/api/users/resetcomplete");
   await setNewPassword(page, city.people.letters[0]?.code);
   await expect(heading(page, "Hasło zostało zmienione!")).toBeVisible();
+  // The session in which the password was tried has ended.
+  await expect.poll(() => city.received("/api/logout")[0]?.authorization).toMatch(/^Bearer \w{32}$/);
   await signIn(page, "piotr@morvik.example", NEW_PASSWORD);
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("a password forgotten under the lock ends in signing in anew", async ({ page, city, open }) => {
+test("a password forgotten at the lock is replaced, and ends the session", async ({ page, city, open }) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await press(page, "UŻYJ HASŁA");
   await page.getByRole("link", { name: "przypomnij hasło" }).click();
@@ -230,7 +240,7 @@ test("a password forgotten under the lock ends in signing in anew", async ({ pag
   expect(city.people.find("piotr@morvik.example")?.password).toBe(NEW_PASSWORD);
 });
 
-test("who hears nothing about the letter is told so, once", async ({ page, city, open }) => {
+test("if the answer about the letter takes too long, one message says so", async ({ page, city, open }) => {
   const answer = city.hold("/api/users/reset");
   await open({ at: "/?open=ForgotPassword" });
   await field(page, "Adres e-mail *").fill("piotr@morvik.example");
@@ -238,14 +248,14 @@ test("who hears nothing about the letter is told so, once", async ({ page, city,
   await page.clock.runFor(10_000);
   await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
   await close(page);
-  // What the city says later changes nothing any more.
+  // The answer that comes later changes nothing.
   answer();
   await expect.poll(() => city.received("/api/users/reset")[0]?.status).toBe(200);
   await page.clock.runFor(1000);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
-test("whoever doesn't wait for a new password hears elsewhere of it, and stays there", async ({
+test("if the page is left before the new password is set, a message says that it is, and nothing else opens", async ({
   page,
   city,
   open,

@@ -43,7 +43,7 @@ test("the texts come once, and again only in a newer version", async ({ page, ci
   await startAgain();
   expect(city.received("/api/contents/agreements")).toHaveLength(1);
 
-  // A server in between answers with something else, or none does: the texts of before stay until there are newer ones.
+  // If a wrong answer comes, or an error, the earlier texts stay until there are newer ones.
   city.contents.versions.texts += 1;
   for (const status of [200, 500]) {
     city.faults = [{ path: "/api/contents/statics", status }];
@@ -59,7 +59,10 @@ test("the texts come once, and again only in a newer version", async ({ page, ci
   expect(city.received("/api/contents/statics")).toHaveLength(1);
 });
 
-test("a route that is open already is returned to, and the back key goes back", async ({ page, open }) => {
+test("opening a route that is open already returns to it, and the back key goes back", async ({
+  page,
+  open,
+}) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
   await openRoute(page, "Contact");
@@ -74,7 +77,7 @@ test("a route that is open already is returned to, and the back key goes back", 
   await expect(page.getByText("The app has closed.")).toBeVisible();
 });
 
-test("a first start that has failed is tried again by a button", async ({ page, city, open }) => {
+test("a first start that has failed can be tried again", async ({ page, city, open }) => {
   await page.clock.install();
   city.faults.push({ path: "/api/contents/startup_ex", status: 500 });
   await open();
@@ -111,7 +114,7 @@ test("the first page is light enough for a bad connection", async ({ page, open 
   await open();
   await expect(dashboard(page)).toBeVisible();
   const bytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size);
-  expect(bytes, "see ARCHITECTURE.md, The first page").toBeLessThan(530_000);
+  expect(bytes, "what only some screens need loads with them: see `loadable`").toBeLessThan(530_000);
 });
 
 test("an open screen follows the window when that shrinks or turns", async ({ page, open }) => {
@@ -124,7 +127,7 @@ test("an open screen follows the window when that shrinks or turns", async ({ pa
     [844, 390],
   ] as const) {
     await page.setViewportSize({ width, height });
-    // It fills most of a small window, and stands in the middle of any.
+    // It fills most of a small window, and is in the middle of any.
     const middle = async () => {
       const box = await field.boundingBox();
       return box && box.x > 0 && box.width > 200 && Math.abs(box.x + box.width / 2 - width / 2) < 30;
@@ -136,8 +139,10 @@ test("an open screen follows the window when that shrinks or turns", async ({ pa
 test("a browser that brings something into sight doesn't push the app aside", async ({ page, open }) => {
   await page.setViewportSize({ width: 390, height: 568 });
   await open({ at: "/?open=Transport" });
+  // The dashboard comes first, and has a menu too.
+  await expect(page.getByRole("heading", { name: "Live mapa" })).toBeInViewport();
   const menu = page.getByRole("button", { name: "Menu", exact: true });
-  // Once it stands still.
+  // The menu has stopped moving.
   await menu.hover();
   const before = await menu.boundingBox();
   await menu.evaluate((inside) => {
@@ -146,7 +151,7 @@ test("a browser that brings something into sight doesn't push the app aside", as
   expect(await menu.boundingBox()).toEqual(before);
 });
 
-test("ten minutes away the app stays open, a moment longer locks it, and the screen waits", async ({
+test("after ten minutes away the app is still open, a moment later it is locked, and its screen stays", async ({
   page,
   open,
 }) => {
@@ -178,14 +183,10 @@ test("ten minutes away the app stays open, a moment longer locks it, and the scr
   await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
 });
 
-test("who is signed in without a PIN is sent to set one, and a new account to register", async ({
-  page,
-  city,
-  open,
-}) => {
+test("a signed-in resident without a PIN has to set one", async ({ page, city, open }) => {
   await open({ as: "anna@morvik.example" });
   await expect(heading(page, "Ustawienia blokady PIN")).toBeVisible();
-  // The answer that proves the session brings the person too.
+  // The answer that proves the session also contains the person's record.
   expect(city.received("/api/cards/person")).toEqual([
     expect.objectContaining({
       query: "besrv=0&parent_person_full_name=1&need_pin=1",
@@ -194,7 +195,7 @@ test("who is signed in without a PIN is sent to set one, and a new account to re
   ]);
 });
 
-test("an account without a resident is completed first", async ({ page, open }) => {
+test("an account without a person is completed first", async ({ page, open }) => {
   await open({ as: "olena@morvik.example" });
   await expect(heading(page, "Rejestracja")).toBeVisible();
 });
@@ -208,7 +209,7 @@ test("a session that has ended signs out, and the app goes on", async ({ page, c
   expect(city.received("/api/logout")[0]?.authorization).toBe("Bearer ended");
 });
 
-test("nobody is asked to retry for a session that has ended", async ({ page, city, open }) => {
+test("after the end of a session, no question asks whether to try again", async ({ page, city, open }) => {
   city.faults.push({ path: "/api/logout", delay: 1500 });
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468", TOKEN: "ended" } });
   await expect(page.getByRole("alertdialog")).toContainText("Wylogowano");
@@ -221,7 +222,7 @@ for (const lock of ["locked", "open"])
     open,
   }) => {
     await page.clock.install();
-    // The store answers when the test says so.
+    // The store answers when the test tells it to.
     await page.addInitScript(() => {
       const store = new Promise((answer) => Object.assign(window, { answer }));
       Object.assign(window, { phone: { store } });
@@ -243,7 +244,7 @@ for (const lock of ["locked", "open"])
       await enterPin(page, "2468");
       await expect(dashboard(page)).toBeVisible();
     } else {
-      // Such as by a touched notification.
+      // A notification could open it, for example.
       await openRoute(page, "Events");
       await page.clock.runFor(2000);
       await page.keyboard.press("Escape");
@@ -254,7 +255,7 @@ for (const lock of ["locked", "open"])
     }
   });
 
-test("no failure of the city signs anybody out, and the lock stays until the person has", async ({
+test("no failure of the city signs a resident out, and the lock stays until they have signed out", async ({
   page,
   city,
   open,
@@ -280,7 +281,7 @@ test("no failure of the city signs anybody out, and the lock stays until the per
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("whoever has been here before shows her ticket though the city is silent", async ({
+test("after an earlier start, the ticket shows even if the city doesn't answer", async ({
   page,
   city,
   open,
@@ -302,7 +303,7 @@ test("whoever has been here before shows her ticket though the city is silent", 
   await page.getByRole("button", { name: "Bilet" }).press("Enter");
   const code = page.getByRole("img", { name: "QR" });
   await expect(code).toBeInViewport({ ratio: 1 });
-  // Nothing lies over it once the start has given up for now.
+  // Nothing covers it after the start has given up for now.
   for (let round = 0; round < 3; round++) {
     await expect.poll(() => city.received("/api/contents/startup_ex").length).toBe(2 + round);
     await page.clock.runFor(30_000);
@@ -312,7 +313,7 @@ test("whoever has been here before shows her ticket though the city is silent", 
 });
 
 for (const status of [500, 404])
-  test(`whoever has been here before goes on though the city fails (${status}), and later has it all`, async ({
+  test(`after an earlier start, the app works though the city fails (${status}), and loads the rest later`, async ({
     page,
     city,
     open,
@@ -345,11 +346,7 @@ for (const status of [500, 404])
     await expect(page.getByText("Piotr Maj")).toBeVisible();
   });
 
-test("a dashboard that can't be drawn leaves the way to everything else, until new data come", async ({
-  page,
-  city,
-  open,
-}) => {
+test("a dashboard that can't be drawn says so, until new data come", async ({ page, city, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
   await settled(page);
@@ -358,7 +355,7 @@ test("a dashboard that can't be drawn leaves the way to everything else, until n
       const kept = JSON.parse(localStorage.getItem("plain:StartupData") ?? "");
       localStorage.setItem("plain:StartupData", JSON.stringify({ ...kept, ...wrong }));
     }, change);
-  // What isn't what it should be is left out.
+  // Values of a wrong type are left out.
   await keep({ contents_categories: { 0: "?" }, alerts: false, events: "", banners: {} });
   let answer = city.hold("/api/contents/startup_ex");
   await page.reload();

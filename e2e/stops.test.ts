@@ -17,7 +17,7 @@ async function openStopsAround(page: Page) {
   await page.getByRole("tab", { name: "Najbliższe" }).click();
 }
 
-/** Of the stop that is next to her. */
+/** Opens the timetable of the nearest stop. */
 async function openTimetable(page: Page) {
   await openStopsAround(page);
   await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
@@ -42,14 +42,14 @@ test("a few letters lead to a stop, to the one across the street, to a bus and b
   const others = page.getByRole("button", { name: "Wybierz przystanek" });
   await others.click();
   await expect(page.getByText("Aktualnie wybrany")).toBeVisible();
-  // One step back, also from over a sheet that is open.
+  // The back button takes one step back, even if a sheet is open.
   await page.keyboard.press("Escape");
   await expect(page.getByText("Aktualnie wybrany")).toHaveCount(0);
   await others.click();
   await choose.last().click();
   await expect(choose).toHaveCount(0);
 
-  // A lost answer closes nothing.
+  // An update that fails closes nothing.
   city.faults.push({ path: "/api/transport/buses/stop/", status: 500 });
   await page.clock.runFor(61_000);
   await page
@@ -62,7 +62,10 @@ test("a few letters lead to a stop, to the one across the street, to a bus and b
   await expect(field).toHaveValue("Agato");
 });
 
-test("minutes go on without an answer, and whoever comes back finds new ones", async ({ page, city }) => {
+test("the minutes count down without an answer, and coming back to the app loads new ones", async ({
+  page,
+  city,
+}) => {
   await openStopsAround(page);
   const departures = page.getByRole("button", { name: /\d min$/ });
   await expect(departures.first()).toHaveAccessibleName(/ 1 min$/);
@@ -76,7 +79,7 @@ test("minutes go on without an answer, and whoever comes back finds new ones", a
   );
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 
-  // By then she has gone on, to where other stops are near.
+  // Meanwhile the user has gone to where other stops are near.
   city.faults = [];
   await page.context().setGeolocation({ latitude: 54.62, longitude: 17.03 });
   await leaveFor(page, 2 * 60_000);
@@ -88,7 +91,9 @@ test("minutes go on without an answer, and whoever comes back finds new ones", a
     });
 });
 
-test("a phone that can't tell where it is says so soon, and the stops come once it can", async ({ page }) => {
+test("if the position can't be found, a message soon says so, and the stops come once it is", async ({
+  page,
+}) => {
   await page.evaluate(() => {
     const { geolocation } = navigator;
     const find = geolocation.getCurrentPosition.bind(geolocation);
@@ -103,7 +108,7 @@ test("a phone that can't tell where it is says so soon, and the stops come once 
   await expect(page.getByRole("button", { name: "Rozkład i odjazdy" }).first()).toBeVisible();
 });
 
-test("whoever pulls down the stops around her is looked for anew", async ({ page, city }) => {
+test("pulling down the nearest stops looks for the position again", async ({ page, city }) => {
   await openStopsAround(page);
   await expect(page.getByRole("button", { name: "Rozkład i odjazdy" }).first()).toBeVisible();
   await page.clock.runFor(1000);
@@ -113,7 +118,7 @@ test("whoever pulls down the stops around her is looked for anew", async ({ page
   expect(city.received("/api/transport/buses/stops-ungrouped")).toHaveLength(2);
 });
 
-test("whoever touches something else before a button has acted means that", async ({ page }) => {
+test("pressing something else before a button has acted cancels the button", async ({ page }) => {
   await openStopsAround(page);
   await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
   await page
@@ -126,20 +131,20 @@ test("whoever touches something else before a button has acted means that", asyn
   await expect(page.getByText("W kierunku:")).toBeVisible();
 });
 
-test("the bus that is touched is the one whose minutes show, also where an entry stands for all stops of a name", async ({
+test("a bus shows the same minutes as the entry that opened it, also if that stands for several stops", async ({
   page,
 }) => {
   await page.context().setGeolocation({ latitude: 54.60989, longitude: 17.01942 });
   await openStopsAround(page);
   const departure = page.getByRole("button", { name: /\d min$/ }).first();
   const left = /\d+ min$/.exec(await departure.innerText());
-  // Only a single stop can be kept.
+  // Only a single stop can be a favourite.
   await expect(page.getByRole("button", { name: "Dodaj do ulubionych" }).first()).toBeDisabled();
   await departure.click();
   await expect(page.getByText(`Odj: ${left}`)).toBeVisible();
 });
 
-test("a time of a stop's timetable opens the bus as seen from there, and back gives up no more than the wait for it", async ({
+test("a time in a stop's timetable opens that bus, and the back button only ends the wait for it", async ({
   page,
   city,
 }) => {
@@ -158,9 +163,7 @@ test("a time of a stop's timetable opens the bus as seen from there, and back gi
   );
 });
 
-test("a sheet makes room for the timetable that is chosen in it, and for the map with the stop that is touched", async ({
-  page,
-}) => {
+test("a sheet folds for the timetable or the stop that is chosen in it", async ({ page }) => {
   await openTimetable(page);
   await expect(page.getByRole("button", { name: /^13:\d\d$/ }).first()).toBeInViewport({ ratio: 1 });
   await page.getByRole("tab", { name: "Najbliższe odjazdy" }).click();
@@ -182,7 +185,7 @@ test("a sheet makes room for the timetable that is chosen in it, and for the map
   await expect(handle).toHaveAttribute("aria-expanded", "false");
 });
 
-test("whoever has gone to another page hears no more of what didn't open", async ({ page, city }) => {
+test("after going to another page, a failure to open something shows no message", async ({ page, city }) => {
   await page.getByRole("button", { name: "Lista linii" }).click();
   let fail = () => {};
   const until = new Promise<void>((done) => (fail = done));
@@ -197,7 +200,7 @@ test("whoever has gone to another page hears no more of what didn't open", async
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
-test("whoever waits at another screen isn't asked whether to try again", async ({ page, city }) => {
+test("on another screen, no question asks whether to try again", async ({ page, city }) => {
   await page.getByRole("button", { name: "Lista linii" }).click();
   let fail = () => {};
   const until = new Promise<void>((done) => (fail = done));
@@ -235,7 +238,7 @@ test("tomorrow's bus of a line shows its way, and the way back", async ({ page, 
   await expect(page.getByRole("button", { name: "Jutro" })).toHaveAttribute("aria-pressed", "true");
 });
 
-test("a favourite keeps its place until the person has left the list", async ({ page }) => {
+test("a removed favourite keeps its place until the list is left", async ({ page }) => {
   await page.getByRole("button", { name: "Ulubione" }).click();
   await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
   await page.getByRole("tab", { name: "Najbliższe" }).click();
@@ -251,7 +254,7 @@ for (const { list, path, entry } of [
   { list: "Lista linii", path: "routes", entry: "110" },
   { list: "Lista przystanków", path: "stops", entry: "Agatowa" },
 ])
-  test(`whoever opens a list again that didn't come has it asked for again: ${list}`, async ({
+  test(`a list that failed to load is asked for again when it is opened again: ${list}`, async ({
     page,
     city,
   }) => {

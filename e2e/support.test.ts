@@ -1,6 +1,6 @@
 import { expect, press, settled, test } from "./city";
 
-test("who lost her job finds the benefit, the office and the way there, on a bad connection too", async ({
+test("after losing a job, a resident finds the benefit, the office and the way there, also on a bad connection", async ({
   page,
   city,
   open,
@@ -11,9 +11,9 @@ test("who lost her job finds the benefit, the office and the way there, on a bad
   await page.getByRole("button", { name: "Praca" }).click();
   await page.getByRole("button", { name: "Straciłem lub straciłam pracę" }).click();
   await expect(page.getByRole("button", { name: /Doradca zawodowy/ })).toBeVisible();
-  // The first institution didn't come; its offer is missing, and the list says so.
+  // The first institution has failed to load: its offer is missing, and the list says so.
   await expect(page.getByRole("button", { name: /Zasiłek dla bezrobotnych/ })).toHaveCount(0);
-  // What is there stays when all fail the next time.
+  // What is there stays if everything fails the next time.
   city.faults.push({ path: "/api/morvik_support/institution", status: 500 });
   await press(page, "SPRÓBUJ PONOWNIE");
   await settled(page);

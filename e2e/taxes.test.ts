@@ -17,7 +17,7 @@ async function openProof(page: Page, city: City, open: (options: object) => Prom
   return anna;
 }
 
-test("a receipt's number proves it while the person waits, though some answers are lost", async ({
+test("a receipt's number is verified while the page waits, even if some answers are lost", async ({
   page,
   city,
   open,
@@ -53,7 +53,7 @@ test("a receipt's number proves it while the person waits, though some answers a
   expect(city.received("/api/pit/verification-requests")).toHaveLength(1);
 });
 
-test("a number that was refused before the answer came shows as refused", async ({ page, city, open }) => {
+test("a number that was refused while the answer was lost shows as refused", async ({ page, city, open }) => {
   const anna = await openProof(page, city, open);
   await page.getByRole("radio", { name: "Przez internet" }).click();
   await press(page, "DALEJ");
@@ -67,7 +67,11 @@ test("a number that was refused before the answer came shows as refused", async 
   await expect(page.getByText("Niezgodność PESEL")).toBeVisible();
 });
 
-test("documents are sent, taken back, and shown at a counter instead", async ({ page, city, open }) => {
+test("documents are sent and withdrawn, and a visit to an office is chosen instead", async ({
+  page,
+  city,
+  open,
+}) => {
   const anna = await openProof(page, city, open);
   await page.getByRole("radio", { name: "Przez internet" }).click();
   await press(page, "DALEJ");
@@ -80,7 +84,7 @@ test("documents are sent, taken back, and shown at a counter instead", async ({ 
     buffer: Buffer.alloc(2_000_000),
   });
   await expect(page.getByText("1.9 MB")).toBeVisible();
-  // On a bad connection they take long, and nobody gives them up.
+  // On a bad connection they take long, and the app keeps waiting for them.
   const arrive = city.hold("/api/pit/verification-requests");
   await press(page, "DALEJ");
   await expect.poll(() => city.received("/api/pit/verification-requests")).toHaveLength(1);

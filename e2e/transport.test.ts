@@ -26,11 +26,8 @@ test("the grid opens over a page, and the back button and the arrow lead the sam
   await expect(cell("Lista linii")).toHaveCount(0);
 });
 
-test("developers see what the phone says about its place, and why it says nothing", async ({
-  page,
-  open,
-}) => {
-  // As if somebody had switched the page on in the code.
+test("a page for developers shows the phone's position, or why there is none", async ({ page, open }) => {
+  // As if the page had been switched on in the code.
   await page.route("**/*.js", async (route) => {
     const response = await route.fetch();
     const body = (await response.text()).replace("transportGPStest:!1", "transportGPStest:!0");
@@ -85,7 +82,7 @@ test.describe("the live map", () => {
     expect(farther).not.toBe(before);
     await page.keyboard.press("Escape");
     await expect(page.getByRole("button", { name: "Najbliższe odjazdy" })).toHaveCount(0);
-    // The map stays where the person has been.
+    // The map stays where the user has moved it.
     await page.clock.runFor(1000);
     expect(await lastInView()).toBe(farther);
     await page.keyboard.press("Escape");
@@ -94,7 +91,7 @@ test.describe("the live map", () => {
     await expect(page.getByRole("button", { name: "Planer podróży" })).toBeVisible();
   });
 
-  test("what was opened by a late answer stays closed, and lost positions are no message", async ({
+  test("a late answer doesn't open what was closed meanwhile, and lost positions show no message", async ({
     page,
     open,
     city,

@@ -10,7 +10,7 @@ test.beforeEach(({ city }) => {
   if (maja) maja.person.pin = "2468";
 });
 
-test("a pupil proposes a tree with three photos, and it stays one when a photo fails", async ({
+test("a pupil proposes a tree with three photos, and it stays one proposal when a photo fails", async ({
   page,
   city,
   open,
@@ -22,7 +22,7 @@ test("a pupil proposes a tree with three photos, and it stays one when a photo f
   await press(page, "OK");
   await page.getByRole("region", { name: "Mapa propozycji" }).click({ position: { x: 195, y: 380 } });
   await expect(page.getByText(/województwo nadmorskie/)).toBeVisible();
-  // Whoever steps back finds the map as she left it.
+  // Going back a step shows the map as it was left.
   const tree = page.getByRole("button", { name: "Posadź drzewo" });
   const before = await tree.boundingBox();
   await press(page, "Przybliżyć");
@@ -37,7 +37,7 @@ test("a pupil proposes a tree with three photos, and it stays one when a photo f
   await page.getByLabel("Opis miejsca").fill("Na przystanku nie ma cienia.");
   await page.getByRole("checkbox").click();
 
-  // Who looks at another tab, or out of the section, finds all as it was.
+  // Opening another tab changes nothing in the form.
   await page.getByRole("tab", { name: "Q&A" }).click();
   await page.getByRole("tab", { name: "Posadź drzewo" }).click();
   await expect(page.getByLabel("Opis miejsca")).toHaveValue("Na przystanku nie ma cienia.");
@@ -58,16 +58,16 @@ test("a pupil proposes a tree with three photos, and it stays one when a photo f
   expect(photos).toHaveLength(3);
   expect(new Set(photos).size, "different photos").toBe(3);
 
-  // Her list ends, also when the city gives the same page again and again.
+  // The list ends, even if the city sends the same page again and again.
   await press(page, "POWRÓT");
   await settled(page);
   const { id, lat, lng, address } = city.trees.all.at(-1) ?? {};
   city.faults.push({ path: "/api/plants/list", status: 200, body: { plants: [{ id, lat, lng, address }] } });
-  const asked = city.received("/api/plants/list").length;
   await page.getByRole("tab", { name: "Moje propozycje" }).click();
   await expect(page.getByRole("button", { name: /Ilość głosów: 0$/ })).toBeVisible();
   await settled(page);
-  expect(city.received("/api/plants/list")).toHaveLength(asked + 2);
+  const pages = city.received("/api/plants/list").filter(({ query }) => query.includes("my=1"));
+  expect(pages).toHaveLength(2);
 });
 
 test("a vote counts once, also when its answer is lost", async ({ page, city, open }) => {
@@ -85,13 +85,13 @@ test("a vote counts once, also when its answer is lost", async ({ page, city, op
   expect(tree.votes).toBe(votes + 1);
 });
 
-test("others learn that they can't take part", async ({ page, open }) => {
+test("other residents read that they can't take part", async ({ page, open }) => {
   await page.clock.install();
   await open({ as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=PlantTree&mode=list" });
   await expect(page.getByRole("alert")).toHaveText(/skierowany jest wyłącznie do uczniów/);
 });
 
-test("a place that was touched before she left bothers nobody on the dashboard", async ({
+test("if the screen is left before a place's address comes, its failure shows no message", async ({
   page,
   city,
   open,

@@ -13,7 +13,7 @@ async function chooseHour(page: Page) {
   return hour;
 }
 
-/** A Monday: the rest of the week is open. */
+/** Opens the booking on a Monday, when the rest of the week can be booked. */
 async function openBooking(page: Page, city: City, open: (options: object) => Promise<void>) {
   await page.clock.install({ time: new Date("2026-12-07T10:00") });
   Object.assign(city.people.find("marek@morvik.example")?.person ?? {}, { pin: "2468" });
@@ -40,7 +40,7 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await expect(page.getByText("Wybierz miejsce wizyty").last()).toBeVisible();
   await press(page, "OK");
   await chooseMatter(page);
-  // She is called away from the calendar, and finds what she had chosen.
+  // Opening another screen meanwhile keeps what was chosen.
   for (const route of ["Main", "Reservation"])
     await page.evaluate((name) => window.phone?.open?.(name), route);
   await chooseHour(page);
@@ -55,7 +55,7 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await expect(page.getByText("Numer rezerwacji: M101")).toBeVisible();
   expect(bookings()).toEqual(["31"]);
 
-  // Back and forth nothing is sent again; another matter is another visit.
+  // Going back and forth sends nothing again. Another matter is another visit.
   await page.keyboard.press("Escape");
   await press(page, "REZERWUJ");
   await expect(page.getByText("Numer rezerwacji: M101")).toBeVisible();
@@ -72,13 +72,13 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
   expect(bookings()).toEqual(["31", "32"]);
 
-  // They had: that hour isn't free any more.
+  // They had arrived: that hour is no longer free.
   await press(page, "OK");
   await press(page, "POWRÓT");
   await expect(radio(page, hour)).toBeDisabled();
 });
 
-test("whoever leaves while a visit is being booked hears of it, finds it, and can't book it again", async ({
+test("if the form is left while a visit is being booked, a message confirms it, and it can't be booked twice", async ({
   page,
   city,
   open,
@@ -112,7 +112,7 @@ test("whoever leaves while a visit is being booked hears of it, finds it, and ca
   expect(city.received("/api/reservations/make")).toHaveLength(1);
 });
 
-test("a missing telephone number leads to the person's data, and from there back to the booking", async ({
+test("a missing telephone number leads to the resident's data, and from there back to the booking", async ({
   page,
   city,
   open,

@@ -18,14 +18,14 @@ async function addPhoto(page: Page, number: number) {
   await expect(button(page, `Usuń ${number}`)).toBeVisible();
 }
 
-/** Answers the calendar. */
+/** Picks a day in the calendar's dialog. */
 async function pickDay(page: Page, day: DateTime) {
   const dialog = page.getByRole("dialog");
   await dialog.locator("input").fill(day.toFormat("yyyy-MM-dd"));
   await dialog.getByRole("button", { name: "OK" }).click();
 }
 
-test("an old sofa is fetched: one request, whatever goes wrong on the way", async ({
+test("a pickup for an old sofa is ordered once, whatever goes wrong on the way", async ({
   page,
   context,
   city,
@@ -40,7 +40,7 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await press(page, "DALEJ");
   await expect(said(page, "Musisz wybrać co najmniej jeden rodzaj odpadu.")).toBeVisible();
   await press(page, "OK");
-  // What is missing further down comes into sight.
+  // The page scrolls to what is missing.
   const other = page.getByRole("checkbox", { name: "inne odpady" });
   await other.click();
   await press(page, "DALEJ");
@@ -57,7 +57,7 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await field(page, "Nr telefonu").fill("600100201");
   await press(page, "DALEJ");
 
-  await field(page, "Nr domu").fill("brak");
+  await field(page, "Nr domu").fill("5");
   await field(page, "Ulica").fill("brzozkwi");
   await press(page, "DALEJ");
   await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
@@ -65,14 +65,16 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await expect(field(page, "Ulica")).toHaveValue("brzozkwi");
   // A phone fills in the number as well.
   await field(page, "Ulica").fill("brzoskwi 12/3");
-  // Whoever loses the keyboard to a message hasn't left the field.
+  // A message takes the keyboard away; that doesn't count as leaving the field.
   await context.setOffline(true);
   await expect(page.getByText("Brak połączenia z internetem")).toBeVisible();
   await context.setOffline(false);
   await expect(field(page, "Ulica")).toHaveValue("brzoskwi 12/3");
   await press(page, "DALEJ");
   await button(page, "Brzoskwiniowa").click();
+  await expect(field(page, "Nr domu")).toHaveValue("12");
   await expect(field(page, "Nr lokalu")).toHaveValue("3");
+  await field(page, "Nr domu").fill("brak");
   await press(page, "DALEJ");
 
   const saturday = DateTime.now().plus({ weeks: 1 }).set({ weekday: 6 });
@@ -88,7 +90,7 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await addPhoto(page, 2);
   await press(page, "DALEJ");
 
-  // What was typed is there after a look at another page.
+  // What was typed is still there after another page was open.
   const place = page.getByRole("textbox").first();
   await place.fill("Przed bramą, obok śmietnika");
   await page.getByRole("textbox").last().fill("Proszę wcześniej zadzwonić");
@@ -109,7 +111,7 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await press(page, "OK");
   expect(city.received("/environment/api/public/issues")).toEqual([]);
 
-  // The service leads back to what it finds wrong.
+  // An error of the service leads back to its field.
   await press(page, send);
   await expect(said(page, "Podany adres jest nieprawidłowy.")).toBeVisible();
   await press(page, "OK");
@@ -120,7 +122,7 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   const release = city.hold("/environment/api/public/issues");
   await press(page, send, 2);
   await page.clock.runFor(3000);
-  // Whoever looks elsewhere by then is told the number there, and finds it here too.
+  // On another page, a message shows the number. This page shows it too, later.
   await page.keyboard.press("Escape");
   await expect(button(page, "Status zgłoszenia")).toBeVisible();
   release();
@@ -156,7 +158,7 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await expect(page.getByRole("checkbox", { name: "kanapa lub wersalka" })).not.toBeChecked();
 });
 
-test("what can be fetched is there before its translation", async ({ page, city, open }) => {
+test("the kinds of waste show before they are translated", async ({ page, city, open }) => {
   await page.clock.install();
   const release = city.hold("/api/translate");
   await open({ at: section, stored: { "SETTINGS.lang": "ua" } });

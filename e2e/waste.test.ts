@@ -38,7 +38,7 @@ test("a double tap opens a page and nothing in it, and goes back from there to t
   await expect(cell(page, "Zamów odbiór")).toBeVisible();
 });
 
-test("a letter waits until the city has it, and goes there once", async ({ page, city, open }) => {
+test("a letter stays in the form until the city has it, and is sent once", async ({ page, city, open }) => {
   await page.clock.install();
   await open(section);
   await cell(page, "Kontakt").click();
@@ -55,7 +55,7 @@ test("a letter waits until the city has it, and goes there once", async ({ page,
   await expect(said(page, mayHaveArrived)).toBeVisible();
   await press(page, "OK");
 
-  // Whoever looks elsewhere meanwhile finds the letter on its way, and then gone.
+  // After coming back meanwhile, the letter is still being sent; then the form is empty.
   const release = city.hold("/api/wastes/contact");
   await press(page, "WYŚLIJ WIADOMOŚĆ");
   await page.keyboard.press("Escape");
@@ -95,7 +95,7 @@ test("a request is looked up by its number", async ({ page, city, open }) => {
   await number.fill("WG1002");
   await press(page, "SPRAWDŹ STATUS");
   await expect(page.getByText("W realizacji")).toBeVisible();
-  // The service tells when it was asked, not when it comes.
+  // The service sends the day of the order, not that of the pickup.
   await expect(page.getByText("Data zgłoszenia:")).toBeVisible();
   await expect(page.getByRole("heading", { name: "Status zgłoszenia", level: 1 })).toBeFocused();
   await page.keyboard.press("Escape");
@@ -103,7 +103,7 @@ test("a request is looked up by its number", async ({ page, city, open }) => {
   expect(city.received("/environment/api/public/issues/check")).toHaveLength(2);
 });
 
-test("where something goes is looked up by its name, also after a search that failed", async ({
+test("a search says where something is thrown away, also after a search that failed", async ({
   page,
   city,
   open,
@@ -142,7 +142,7 @@ test("where something goes is looked up by its name, also after a search that fa
   await expect(page.getByText("Niebieski worek lub pojemnik")).toBeVisible();
 });
 
-test("a reminder is ordered for a street of the list, and given up again", async ({ page, city, open }) => {
+test("a reminder is ordered for a street of the list, and ended again", async ({ page, city, open }) => {
   await page.clock.install();
   const houses = [
     { id: 9, name: null },
@@ -165,7 +165,7 @@ test("a reminder is ordered for a street of the list, and given up again", async
   await phone.fill("600 100 20");
   await house.fill("9999");
 
-  // What is typed is no street yet, and streets that come late don't take away what was typed meanwhile.
+  // What is typed isn't a street yet. Streets that are found late don't replace what was typed meanwhile.
   const release = city.hold("/api/wastes/subscribers/streets");
   await street.fill("kwi");
   await street.blur();

@@ -18,7 +18,7 @@ const text = (page: Page, words: RegExp) =>
 const isOnShow = (page: Page, name: string) =>
   expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
 
-/** Where something stands once it has come to rest: a page that still glides takes the finger for itself. */
+/** An element's place once it has stopped moving: a page that is still gliding takes the touch for itself. */
 async function placeAtRest(page: Page, touched: Locator) {
   let box = await touched.boundingBox();
   for (let before: typeof box = null; box && (box.x !== before?.x || box.y !== before.y); ) {
@@ -44,7 +44,7 @@ async function swipe(page: Page, touched: Locator, by: { x?: number; y?: number 
   await session.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
 }
 
-test("the tile leads to today, a swipe or a touch to the other pages, and back to the dashboard", async ({
+test("the tile opens today's weather, a swipe or a press the other pages, and the back button the dashboard", async ({
   page,
   open,
 }) => {
@@ -56,7 +56,7 @@ test("the tile leads to today, a swipe or a touch to the other pages, and back t
   await isOnShow(page, "Jutro");
   await expect(text(page, /^JUTRO$/)).toBeInViewport();
 
-  // A strip is swiped by itself.
+  // Swiping a strip doesn't move its page.
   const hour = text(page, /^05:00$/);
   await expect(hour).toBeInViewport();
   await swipe(page, hour, { x: -250 });
@@ -75,7 +75,7 @@ test("the tile leads to today, a swipe or a touch to the other pages, and back t
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("the panel opens over the day, holds its page, and lets go after a look elsewhere", async ({
+test("the open panel keeps its page from being swiped, until another screen has been open", async ({
   page,
   open,
 }) => {
@@ -89,7 +89,7 @@ test("the panel opens over the day, holds its page, and lets go after a look els
 
   await page.getByRole("combobox").first().click();
   await page.getByRole("option", { name: "Rybaczówka" }).click();
-  // A station that says nothing doesn't mean clean air.
+  // Missing values don't mean clean air.
   await expect(text(page, /^Brak danych$/)).toBeInViewport();
 
   await page.evaluate(() => window.phone?.open?.("Contact"));
@@ -97,13 +97,13 @@ test("the panel opens over the day, holds its page, and lets go after a look els
   await expect(contact).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(contact).toHaveCount(0);
-  // A screen that has just come takes no touch for a moment.
+  // For a moment, a screen that has just opened takes no touch.
   await expect(async () => {
     await swipe(page, text(page, /^Odczuwalna: .+°C$/), { x: -260 });
     await expect(tab(page, "Jutro")).toHaveAttribute("aria-selected", "true", { timeout: 1000 });
   }).toPass();
 
-  // The back button isn't for a panel that nobody sees.
+  // The back button doesn't act on a panel that is out of sight.
   await tab(page, "Dzisiaj").click();
   await panel(page).press("Enter");
   await expect(panel(page)).toHaveAttribute("aria-expanded", "true");
@@ -112,7 +112,7 @@ test("the panel opens over the day, holds its page, and lets go after a look els
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("a forecast that fails is asked for again, and an old one stays until then", async ({
+test("a forecast that fails can be tried again, and an old one stays until then", async ({
   page,
   city,
   open,
@@ -135,7 +135,7 @@ test("a forecast that fails is asked for again, and an old one stays until then"
   expect(city.received("/api/weather/list")).toHaveLength(asked + 1);
 });
 
-test("what the forecast lacks isn't shown", async ({ page, city, open }) => {
+test("values that are missing in the forecast aren't shown", async ({ page, city, open }) => {
   const whole = forecast();
   const missing = { temperature_max: null, temperature: null, humidity: undefined, uv: null, sunrise: null };
   for (const day of [whole.today.weather, whole.tomorrow.weather, ...(whole["5days"] ?? [])])
@@ -155,10 +155,7 @@ test("what the forecast lacks isn't shown", async ({ page, city, open }) => {
   await expect(page.getByRole("alert")).toHaveText(FAILED);
 });
 
-test("a notification shows the air of its moment, and the next one takes its place", async ({
-  page,
-  open,
-}) => {
+test("a notification shows the air at its time, and the next one replaces it", async ({ page, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
   const air = { type: "air", state: "Zła", percent: "130", run: "0", carriage: 2, timestamp: 1_709_629_620 };
@@ -175,7 +172,7 @@ test("a notification shows the air of its moment, and the next one takes its pla
 
 const site = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 
-test("the sites say whether one can swim there and how far it is, also on the last day of the season", async ({
+test("bathing sites show whether they are open and how far away they are, also on the season's last day", async ({
   page,
   open,
 }) => {
@@ -195,7 +192,7 @@ test("the sites say whether one can swim there and how far it is, also on the la
   await expect(site(page, /^Kąpielisko Zdrój przy Molo/)).toBeInViewport();
 });
 
-test("without the location service the sites show no distance, and nobody is asked twice", async ({
+test("without the location service, bathing sites show no distance, and only one message says why", async ({
   page,
   open,
 }) => {
@@ -215,7 +212,7 @@ test("without the location service the sites show no distance, and nobody is ask
   await expect(site(page, "Kąpielisko Bursztynowo")).toBeInViewport();
 });
 
-test("sites and articles that don't come keep nobody from the forecast", async ({ page, city, open }) => {
+test("bathing sites and articles that don't load don't affect the forecast", async ({ page, city, open }) => {
   city.faults.push({ path: "/api/weather/pools", status: 500 }, { path: "/api/contents/posts", status: 500 });
   await open({ at: "/?open=Weather" });
   await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();

@@ -4,7 +4,7 @@ import { dashboard, expect, test } from "./city";
 const show = (section: string) => ({ at: `/?open=Test&lang=pl&section=${section}` });
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
-test("a button acts a second after the tap, and takes no other one until then", async ({ page, open }) => {
+test("a button acts a second after the tap, and takes no other tap until then", async ({ page, open }) => {
   await page.clock.install();
   await open(show("Buttons"));
   const confirm = button(page, "Zatwierdź · blue");
@@ -26,7 +26,7 @@ test("a button acts a second after the tap, and takes no other one until then", 
   await expect(page.getByText("2 taps")).toBeVisible();
 });
 
-test("a button whose screen has gone acts no more", async ({ page, open }) => {
+test("a button does nothing once its screen has closed", async ({ page, open }) => {
   await page.clock.install();
   await open({ at: "/?open=Login" });
   const register = button(page, "REJESTRACJA");
@@ -76,7 +76,7 @@ test("an option flips by a tap on its row and by the space key", async ({ page, 
   await expect(option).toBeChecked();
 });
 
-test("the bar at the bottom makes room for a list and comes back", async ({ page, open }) => {
+test("the bar at the bottom hides while a list is scrolled down, and comes back", async ({ page, open }) => {
   await open(show("Lists"));
   const shortcut = button(page, "Komunikaty");
   await expect(shortcut).toBeInViewport({ ratio: 0.9 });
@@ -113,7 +113,7 @@ test("a pager holds the pages beside the one on show, which stays when the phone
   await expect(state).toHaveText("page 11; holds 10, 11");
 });
 
-test("a picture that doesn't come is asked for again", async ({ page, open }) => {
+test("a picture that fails to load is loaded again", async ({ page, open }) => {
   await page.clock.install();
   let asked = 0;
   await page.route("**/missing.jpg?blurWidth=750&blurHeight=300", (route) => {
@@ -127,7 +127,7 @@ test("a picture that doesn't come is asked for again", async ({ page, open }) =>
   await page.clock.runFor(1100);
   await expect.poll(() => asked).toBe(2);
 
-  // Nobody sees it.
+  // While it is out of sight, it isn't loaded.
   await page.evaluate(() => window.phone?.open?.("About"));
   await expect(page.getByRole("heading", { name: "O aplikacji" })).toBeVisible();
   await page.clock.runFor(20_000);

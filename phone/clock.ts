@@ -4,7 +4,7 @@ interface Timer {
   every?: number;
 }
 
-/** The phone's time passes only when a test lets it. So nobody waits, and a busy machine makes no difference. */
+/** The phone's time passes only when a test lets it, so tests don't wait, and a busy machine makes no difference. */
 export class Clock {
   time = Date.now();
   private readonly timers = new Map<number, Timer>();
@@ -18,7 +18,7 @@ export class Clock {
 
   stop = (id: number) => void this.timers.delete(id);
 
-  /** Before each step `rest` waits for what needs real time. */
+  /** `rest` is awaited before each step, for work that needs real time. */
   async pass(milliseconds: number, rest: () => Promise<void>) {
     const end = this.time + milliseconds;
     for (;;) {

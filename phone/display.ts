@@ -4,7 +4,7 @@ export interface View {
   name: string;
   // biome-ignore lint/suspicious/noExplicitAny: each kind of view has its own
   props: Record<string, any>;
-  /** By this the renderer knows whom an event concerns. */
+  /** The renderer's handle of the view, for events. */
   handle: unknown;
   children: View[];
 }
@@ -17,7 +17,7 @@ const INSETS = { top: 24, right: 0, bottom: 48, left: 0 };
 const box = Object.values(FRAME);
 const CONTROLS = new Set("button checkbox combobox link option radio switch tab".split(" "));
 
-/** Whatever else native code is asked for is done without a word. */
+/** All other native functions do nothing. */
 export const quietly = <Native extends object>(native: Native): Native =>
   new Proxy(native, { get: (own, name) => Reflect.get(own, name) ?? (() => undefined) });
 
@@ -35,15 +35,15 @@ const within = (view: View, test: (view: View) => boolean): View[] => [
   ...view.children.flatMap((child) => within(child, test)),
 ];
 
-/** Takes the place of Android's views: the toolkit's renderer builds a plain tree, which is examined as it grows. */
+/** Stands in for Android's views: the renderer builds a plain tree, which is checked while it grows. */
 export class Display {
   private readonly roots = new Map<number, View[]>();
   private readonly examined = new WeakSet<View>();
   private readonly laidOut = new Set<number>();
   private readonly onMaps = new Map<number, View[]>();
-  /** The points with which the map has begun to draw each line. */
+  /** The points of each line when the map first drew it. */
   private readonly firstPoints = new Map<number, string>();
-  /** Screens that Android has taken out of its window. */
+  /** Covered screens, which Android has removed from its window. */
   private readonly detached = new Set<number>();
   private handler: EventHandler = () => {};
 
@@ -52,7 +52,7 @@ export class Display {
     private readonly report: (fault: string) => void,
   ) {}
 
-  /** What the renderer calls, under the names that it knows. All that is measured fills the screen. */
+  /** The functions that the renderer calls. Each measured view fills the screen. */
   readonly renderer = quietly({
     sendAccessibilityEvent: ({ name, props }: View) => {
       if (!props.accessible) this.report(`A screen reader isn't led to a ${name} that isn't accessible`);
@@ -144,7 +144,7 @@ export class Display {
       this.report(`Screen readers go on saying that a ${role} is busy, unless it has a label`);
   }
 
-  /** The later of two views lies over the earlier one, also where a browser shows it otherwise. */
+  /** Later views lie over earlier ones, even where a browser would show them otherwise. */
   private examineField(siblings: View[]) {
     const field = siblings.findIndex(({ name }) => name === "AndroidTextInput");
     const isBelow = ({ props, children: [control] }: View) =>
@@ -160,7 +160,7 @@ export class Display {
     this.onMaps.set(tag, parts);
     const isAmong = (some: View[]) => (part: View) => some.some((other) => other.tag === part.tag);
     const stayed = before.filter(isAmong(parts));
-    // When another one is put before it.
+    // When another view is inserted before it.
     if (stayed.some((part, index) => parts[index]?.tag !== part.tag))
       this.report("The map forgets a part of it");
 
@@ -176,7 +176,7 @@ export class Display {
       if (!this.firstPoints.has(line.tag)) this.firstPoints.set(line.tag, pointsOf(line));
   }
 
-  /** Android takes a covered screen out of its window. When it is back, its maps begin anew, with all that was on them. */
+  /** Android removes a covered screen from its window. When it returns, its maps start again with all their parts. */
   private examineScreen(screen: View) {
     if (screen.props.activityState === 0) this.detached.add(screen.tag);
     else if (this.detached.delete(screen.tag))
@@ -198,7 +198,7 @@ export class Display {
     return true;
   };
 
-  /** Once all has come to rest: Android knows no `inert`. */
+  /** Called after each action, since Android has no `inert`. */
   examineCovers() {
     const canBeFound = ({ name, props }: View) => name === "AndroidTextInput" || props.focusable;
     const look = (view: View) => {
@@ -214,7 +214,7 @@ export class Display {
     for (const views of this.roots.values()) views.forEach(look);
   }
 
-  /** The recording of the session leaves this view out, if Android has made one. */
+  /** Hides a view from the session recording. It's a fault if Android hasn't created that view. */
   readonly hide = (wanted: number) => {
     for (const { name, props } of this.find(({ tag }) => tag === wanted)) {
       const isThere =
@@ -223,7 +223,7 @@ export class Display {
     }
   };
 
-  /** Somebody types into a field: the keyboard is open. */
+  /** The focus is in a field, so the keyboard is open. */
   isTyping = false;
 
   tell = (view: View, type: string, payload: object = {}) => {
@@ -231,7 +231,7 @@ export class Display {
     this.handler(view.handle, type, { target: view.tag, ...payload });
   };
 
-  /** Those that a person can reach, the topmost last. */
+  /** The views that the user can reach, the topmost last. */
   find(test: (view: View) => boolean): View[] {
     const found: View[] = [];
     const look = (view: View) => {

@@ -4,7 +4,7 @@ import type { Clock } from "./clock";
 
 const folder = "dist-android/_expo/static/js/android";
 
-/** The app's code, as the build has put it together. */
+/** The path of the built bundle. */
 export function bundle() {
   const [name] = existsSync(folder) ? readdirSync(folder).filter((file) => file.endsWith(".js")) : [];
   if (!name) throw new Error("There is no app to test yet: npm run build:android");
@@ -12,10 +12,10 @@ export function bundle() {
 }
 const code = () => readFileSync(bundle(), "utf8").replace(/\/\/# sourceURL=.*/, "");
 
-/** What went wrong, and in which of the app's own files. */
+/** The error with the names of the app's files. */
 export function readable(error: unknown) {
   const lines = code().split("\n");
-  // After each file's code the build tells its name.
+  // In the bundle, the name of a file follows its code.
   const fileAt = (start: number) => {
     for (let line = start; line < lines.length; line++) {
       const [, file] = /^\},\d+,\[.*\],"(.+)"\);$/.exec(lines[line] ?? "") ?? [];
@@ -29,7 +29,7 @@ export function readable(error: unknown) {
     .join("\n");
 }
 
-/** A JavaScript engine without what the phone's lacks, whose time is the clock's. */
+/** Removes what the phone's JavaScript engine lacks, and takes the time from `Clock`. */
 const setUp = `(now) => {
   for (const name of ["PluralRules", "RelativeTimeFormat", "ListFormat", "DisplayNames", "Segmenter", "Locale"])
     delete Intl[name];
@@ -56,7 +56,7 @@ const setUp = `(now) => {
 
 type Run = (...given: unknown[]) => void;
 
-/** Runs the app's code in an engine of its own, which has these members besides the language. Gives its global object. */
+/** Runs the app's code in a separate context with these global members. Gives its global object. */
 export function runApp(clock: Clock, report: (fault: unknown) => void, members: object) {
   const context = createContext();
   const now = () => clock.time;

@@ -19,18 +19,18 @@ interface Phone {
   request: (url: string, options: RequestInit) => Promise<Response>;
 }
 
-/** The native modules by their names, as far as the app needs an answer from them. */
+/** The native modules, by name, whose answers the app needs. */
 type Answers = Record<string, object>;
 
 const window = { ...FRAME, scale: 2.75, fontScale: 1 };
 const { version } = JSON.parse(readFileSync("node_modules/react-native/package.json", "utf8"));
 const [major, minor, patch] = version.split(".").map(Number);
 
-/** Those of the toolkit itself, and of packages that are made like it. */
+/** React Native's own modules, and those of packages that are built the same way. */
 const turboAnswers = ({ clock, display: { renderer, hide }, plain, pick, isInFront }: Phone): Answers => ({
   AppState: { getConstants: () => ({ initialAppState: isInFront() ? "active" : "background" }) },
   PlatformConstants: {
-    // An old one, which has its own ways.
+    // An older module with callbacks.
     getConstants: () => ({ Version: 29, isTesting: true, reactNativeVersion: { major, minor, patch } }),
   },
   DeviceInfo: { getConstants: () => ({ Dimensions: { window, screen: window } }) },
@@ -40,7 +40,7 @@ const turboAnswers = ({ clock, display: { renderer, hide }, plain, pick, isInFro
   NativeDOMCxx: {
     linkRootNode: () => ({}),
     isConnected: () => true,
-    // Views are made in the order in which they stand.
+    // Views are created in their order on the screen.
     compareDocumentPosition: (one: { tag: number }, other: { tag: number }) => (one.tag < other.tag ? 4 : 2),
     ...renderer,
   },
@@ -53,7 +53,7 @@ const turboAnswers = ({ clock, display: { renderer, hide }, plain, pick, isInFro
   RNCImageCropPicker: { openPicker: pick },
   RNCAsyncStorage: plainStorage(plain),
   RNCNetInfo: {
-    // What Android says until it has looked for a network.
+    // Android's answer until it has checked the network.
     getCurrentState: async () => ({
       type: "unknown",
       isConnected: false,
@@ -82,7 +82,7 @@ function plainStorage(stored: Record<string, string>) {
   };
 }
 
-/** What native code shares with the app. It has no news for anybody. */
+/** The object through which Expo's native code talks to the app. It sends no events. */
 class SharedObject {
   addListener() {
     return { remove() {} };
@@ -129,11 +129,11 @@ const expoAnswers = ({
     hasHardwareAsync: async () => true,
     isEnrolledAsync: async () => true,
     supportedAuthenticationTypesAsync: async () => [1],
-    // Behind another app Android asks nobody, and never answers.
+    // In the background Android shows no prompt, and never answers.
     authenticateAsync: () => new Promise((answer) => isInFront() && answer({ success: true })),
   },
   ExpoNotificationsEmitter: {
-    // Android tells of it again and again.
+    // Android reports it each time.
     getLastNotificationResponse: () =>
       touched && {
         notification: { request: { identifier: "0:1", content: { dataString: JSON.stringify(touched) } } },
@@ -191,7 +191,7 @@ class EncryptionKey extends SharedObject {
 
 class SealedData extends SharedObject {
   bytes = new Uint8Array();
-  /** Android takes no text here, whatever the library's types say. */
+  /** Android accepts no text here, although the library's types allow it. */
   static fromCombined(bytes: Uint8Array) {
     if (typeof bytes === "string") throw new Error("Sealed data is given as bytes");
     return Object.assign(new SealedData(), { bytes });
@@ -230,7 +230,7 @@ const fileSystem = (files: Phone["files"]) => ({
   },
 });
 
-/** Android doesn't mind a slash too many. */
+/** Android accepts doubled slashes. */
 const single = (uri: string) => uri.replace(/(\w)\/+/g, "$1/");
 
 const olderFileSystem = (files: Phone["files"]) => ({
@@ -247,11 +247,11 @@ const olderFileSystem = (files: Phone["files"]) => ({
   },
 });
 
-/** Nothing for a module that no installed package brings along: then the app fails as it would on a phone. */
+/** Gives nothing for a module that no installed package has: the app then fails as it would on a phone. */
 const existing = (answers: Answers, name: unknown): name is string =>
   typeof name === "string" && (name in answers || nativeNames.has(name));
 
-/** Answers what the packages' sources declare, if only without a word. */
+/** Answers all functions that the packages' sources declare, if only with nothing. */
 const declared = (own: object): object =>
   new Proxy(own, {
     get(_, member) {
@@ -266,12 +266,12 @@ const declared = (own: object): object =>
 class SomeObject extends SharedObject {
   constructor() {
     super();
-    // biome-ignore lint/correctness/noConstructorReturn: only this way can it have members that nobody has written
+    // biome-ignore lint/correctness/noConstructorReturn: only this way can it answer to any name
     return declared(this) as SomeObject;
   }
 }
 
-/** The native side of the toolkit, under the names by which the app's code looks for it. */
+/** React Native's native side, under the names that the app's code looks up. */
 export function natives(phone: Phone) {
   const turbo = turboAnswers(phone);
   const turboModule = (name: unknown) => {

@@ -1,8 +1,8 @@
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 
-/** The names of the native modules that the installed packages bring to Android, among other words of their sources. */
+/** The names of the native modules in the installed packages, among other words of their sources. */
 export const nativeNames = new Set<string>();
-/** What an Expo module can be asked for, and whether its answer comes later. */
+/** The functions of an Expo module, and whether they are asynchronous. */
 export const nativeFunctions = new Map<string, boolean>();
 export const nativeClasses = new Set<string>();
 

@@ -6,7 +6,7 @@ import { bundle } from "./engine";
 import { type Owner, Phone } from "./phone";
 import { records } from "./records";
 
-/** Whatever goes wrong on a phone fails the test. */
+/** An error on the phone fails the test. */
 const test = base.extend<{ start: (owner?: Owner) => Phone }>({
   start: async ({ city }, use) => {
     let phone: Phone | undefined;
@@ -34,20 +34,20 @@ for (const [name, owner] of Object.entries(owners))
     for (const [route] of stackItems)
       for (const record of [records[route]?.(city)].flat()) {
         await phone.open(route, record);
-        // Guests are told what they need to sign in for.
+        // Guests get messages about signing in.
         if (owner.as && isAlert()) phone.report(`A message comes up: ${phone.texts.slice(-4).join(" / ")}`);
         expect.soft(phone.faults.splice(0), `The route ${route}`).toEqual([]);
       }
-    // All of them close.
+    // These messages can be closed.
     await phone.open("Main");
   });
 
-test("a newcomer is led into the app, signs in, and goes back", async ({ start }) => {
+test("a new user goes through the introduction, signs in, and goes back", async ({ start }) => {
   const phone = start({ secure: { ONBOARDED: "" } });
   for (let slide = 1; slide < 11; slide++) await phone.press("DALEJ");
   await phone.press("START!");
   await phone.open("Login");
-  // The keyboard puts a blank behind what it has suggested.
+  // The keyboard adds a space after a suggested word.
   await phone.type("Adres e-mail *", `${PERSON} `);
   await phone.type("Hasło *", "Latarnia7");
   await phone.press("LOGOWANIE");
@@ -58,7 +58,7 @@ test("a newcomer is led into the app, signs in, and goes back", async ({ start }
   expect(phone.texts).toContain("Co nowego?");
 });
 
-test("the back button doesn't reach what waits under the lock", async ({ start }) => {
+test("the back button doesn't reach the screens under the lock", async ({ start }) => {
   const phone = start({ as: PERSON, secure: { PIN: "2468" } });
   await phone.open("Contact");
   await phone.back();
@@ -74,7 +74,7 @@ test("two thumbs open the lock, however fast they type", async ({ start }) => {
   expect(phone.texts).toContain("Piotr Maj");
 });
 
-test("a finger opens the lock also for somebody who was elsewhere when it came", async ({ start }) => {
+test("a finger also opens a lock that came while another app was in front", async ({ start }) => {
   const phone = start({ as: PERSON, secure: { BIO: "1" }, isElsewhere: true });
   await phone.until("The lock", () => phone.common.isAppLocked);
   await phone.wait(5000);
@@ -110,14 +110,14 @@ test("a slider takes what a screen reader sets", async ({ start }) => {
   expect(phone.secure["SETTINGS.fontSize"]).toBe("25");
 });
 
-test("whoever refuses the app her photos reads why none comes", async ({ start }) => {
+test("without permission for photos, a message says why none can be chosen", async ({ start }) => {
   const phone = start();
   await phone.open("SubmitBugReport");
   await phone.press("Wstaw zrzut ekranu/nagranie");
   expect(phone.texts).toContain("Nie wyraziłeś/aś zgody na dostęp aplikacji do zdjęć");
 });
 
-test("a mother sees all that school says of her child", async ({ city, start }) => {
+test("a parent sees all sections of the school register", async ({ city, start }) => {
   const phone = start({
     as: "anna@morvik.example",
     secure: linked(city, "Maja"),
@@ -143,7 +143,7 @@ test("a mother sees all that school says of her child", async ({ city, start }) 
     StudentMessages: "Konkurs recytatorski",
   };
   for (const [route, text] of Object.entries(sections)) {
-    // The screens beneath say some of it too.
+    // Screens below show some of the same texts.
     const count = () => phone.texts.filter((shown) => shown === text).length;
     const before = count();
     await phone.open(route);
@@ -158,7 +158,7 @@ test("a mother sees all that school says of her child", async ({ city, start }) 
   expect(phone.texts).toContain("Wyślij wiadomość");
 });
 
-test("what is opened in the transport section is reported under its own name alone", async ({ start }) => {
+test("a page of the transport section is reported only under its own name", async ({ start }) => {
   const phone = start();
   await phone.open("Transport");
   const names: string[] = [];
@@ -173,19 +173,19 @@ test("what is opened in the transport section is reported under its own name alo
   expect([...new Set(names)]).toEqual(opened);
 });
 
-test("a map keeps what stays on it while other things come and go", async ({ start }) => {
+test("a map keeps its markers while others come and go", async ({ start }) => {
   const phone = start({ environment: { CITY_MAPS_KEY: "key" } });
   await phone.open("FillingsMap");
   for (const button of ["Przybliżyć", "Przybliżyć", "Oddalić"]) await phone.press(button);
 });
 
-test("a way on the map stays as far as the vehicle has come, also after a look at another screen", async ({
+test("a travelled line on the map keeps its length, also after a visit to another screen", async ({
   start,
 }) => {
   const phone = start({ environment: { CITY_MAPS_KEY: "key" } });
   await phone.open("Transport");
   await phone.press("Live mapa");
-  // Meanwhile the vehicles move and turn.
+  // The vehicles move and turn meanwhile.
   await phone.wait(60_000);
   await phone.press(/^Linia /);
   await phone.press("Pokaż trasę");
@@ -195,7 +195,7 @@ test("a way on the map stays as far as the vehicle has come, also after a look a
   await phone.wait(1000);
 });
 
-test("a report outlives the app that Android ends while another one is in front", async ({ start }) => {
+test("a report is still there after Android has ended the app in the background", async ({ start }) => {
   const TEXT = "Na mapie brakuje przystanku";
   const phone = start({ as: PERSON, pick: () => new Promise(() => {}) });
   await phone.open("SubmitBugReport");
@@ -213,7 +213,7 @@ test("a report outlives the app that Android ends while another one is in front"
   expect([next.plain.DRAFTS, next.secure["DRAFTS.key"]]).toEqual([undefined, undefined]);
 });
 
-test("the keyboard goes with the field that it belongs to", async ({ start }) => {
+test("the keyboard closes when its field goes", async ({ start }) => {
   const phone = start();
   await phone.open("Transport");
   await phone.press("Lista przystanków");
@@ -231,7 +231,7 @@ test("the keyboard goes with the field that it belongs to", async ({ start }) =>
   expect(phone.isTyping).toBe(false);
 });
 
-test("whoever puts the keyboard away has typed her address", async ({ city, start }) => {
+test("closing the keyboard looks up the typed address", async ({ city, start }) => {
   const phone = start();
   await phone.open("Transport");
   await phone.press("Live mapa");
@@ -257,7 +257,7 @@ test("a file reaches the city whole", async ({ city, start }) => {
   });
 });
 
-test("the app's start deletes what earlier runs left, and nothing of this one", async ({ start }) => {
+test("the start deletes the files of earlier runs, but none of this one", async ({ start }) => {
   const phone = start();
   const files = [
     "file:///cache/ExponentAsset-font.ttf",
@@ -273,7 +273,7 @@ test("the app's start deletes what earlier runs left, and nothing of this one", 
   expect(phone.files.size).toBe(3);
 });
 
-test("the phone's engine understands all of the app's code", () => {
+test("the phone's engine can compile the app's code", () => {
   const folder = { darwin: "osx-bin", win32: "win64-bin" }[process.platform as string] ?? "linux64-bin";
   const compiler = `node_modules/hermes-compiler/hermesc/${folder}/hermesc`;
   const { stderr } = spawnSync(compiler, ["-O0", "-w", "-emit-binary", "-out", devNull, bundle()]);

@@ -6,28 +6,25 @@ import { readable, runApp } from "./engine";
 import { natives } from "./natives";
 
 export interface Owner {
-  /** Signs this resident in. */
+  /** The e-mail address of the resident who is signed in. */
   as?: string;
-  /** What the phone's secure storage holds besides. */
+  /** Further entries of the secure storage. */
   secure?: Record<string, string>;
-  /** What its other storage holds. */
+  /** The entries of the plain storage. */
   plain?: Record<string, string>;
-  /** What comes of choosing a photo. Without it she refuses the app her photos. */
+  /** The result of choosing a photo. Without it, the permission for photos is refused. */
   pick?: () => Promise<object>;
-  /** The settings that the app was built with. */
+  /** The variables that the app was built with. */
   environment?: Record<string, string>;
-  /** What the city sent along with the notification whose touch has started the app. */
+  /** The data of a notification that has started the app. */
   touched?: object;
-  /** She has gone on to another app while this one starts. */
+  /** Another app is in front while this one starts. */
   isElsewhere?: boolean;
 }
 
-/**
- * An Android phone with the app on it, without the phone: the app's own code runs here, and what it asks of Android is
- * answered by stand-ins.
- */
+/** A simulated Android phone: it runs the app's own code, and stand-ins answer for Android. */
 export class Phone {
-  /** What has gone wrong so far. */
+  /** The errors so far. */
   readonly faults: string[] = [];
   readonly secure: Record<string, string>;
   readonly plain: Record<string, string>;
@@ -85,14 +82,14 @@ export class Phone {
 
   private openWindow() {
     this.windows += 1;
-    // The toolkit's tags of roots end in 1.
+    // React Native's root tags end in 1.
     const rootTag = this.windows * 10 + 1;
     this.callable.get("AppRegistry")?.().runApplication("main", { rootTag, initialProps: {}, fabric: true });
   }
 
   /**
-   * What Android does when the size of its texts changes; and when somebody leaves the app and soon comes back, but then it
-   * takes the old window away `late`. The app's code runs on.
+   * Recreates the window, as Android does when the text size changes, or when the user leaves the app and soon returns.
+   * With `late`, the old window is removed after the new one is there. The app's code keeps running.
    */
   async renewWindow(late = false) {
     const endOld = this.app.RN$stopSurface.bind(undefined, this.windows * 10 + 1);
@@ -105,7 +102,7 @@ export class Phone {
     if (late) endOld();
   }
 
-  /** This app, or another one. */
+  /** Brings this app or another one to the front. */
   bringToFront(isInFront = true) {
     this.isInFront = isInFront;
     this.tellApp("appStateDidChange", { app_state: isInFront ? "active" : "background" });
@@ -126,12 +123,12 @@ export class Phone {
     return answer;
   };
 
-  /** The record through which all parts of the app reach each other. */
+  /** The app's `Common` record. */
   get common() {
     return this.app.__r("src/common/index.ts").Common;
   }
 
-  /** Once the app has come to its first screen. */
+  /** Resolves when the first screen is there. */
   started = () => this.until("The app", () => this.isSplashGone && this.common.navigation && this.common);
 
   async open(route: string, parameters?: object) {
@@ -141,7 +138,7 @@ export class Phone {
     this.display.examineCovers();
   }
 
-  /** Lets the phone's time pass. What the city is asked for comes at once. */
+  /** Lets the phone's time pass. The city's answers take no time. */
   wait = (milliseconds: number) =>
     this.clock.pass(milliseconds, async () => {
       do {
@@ -178,14 +175,14 @@ export class Phone {
     return this.until(`${name}`, () => this.display.find(isNamed).at(-1));
   }
 
-  /** Of several, each is touched before the first one is let go. */
+  /** Touches all of them before the first one is released. */
   async press(...names: (string | RegExp)[]) {
     const touches: object[] = [];
     const releases: (() => void)[] = [];
     for (const [identifier, name] of names.entries()) {
       const view = await this.named(name);
       const touch = { identifier, target: view.tag, timestamp: this.clock.time, pageX: 1, pageY: 1 };
-      // A finger on a map is the map's.
+      // The map handles touches on its markers.
       if (view.name === "RNMapsMarker") this.display.tell(view, "topPress", { action: "marker-press" });
       const tell = (type: string) =>
         this.display.tell(view, type, { ...touch, touches: [...touches], changedTouches: [touch] });
@@ -212,22 +209,22 @@ export class Phone {
     await this.wait(100);
   }
 
-  /** What stands in a field. */
+  /** The text of a field. */
   read = async (name: string): Promise<string> => (await this.named(name)).props.text;
 
-  /** The back button takes away the keyboard first, and the app hears no more than that. */
+  /** Closes the keyboard, as the first press of the back button does. The app gets no other event. */
   async hideKeyboard() {
     this.tellApp("keyboardDidHide", {});
     await this.wait(500);
   }
 
-  /** As screen readers do, without a finger. */
+  /** Moves a slider as screen readers do, without a touch. */
   async slide(name: string, value: number) {
     this.display.tell(await this.named(name), "topChange", { value });
     await this.wait(100);
   }
 
-  /** The phone's own back button. */
+  /** Presses the phone's back button. */
   async back() {
     this.tellApp("hardwareBackPress");
     await this.wait(500);

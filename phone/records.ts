@@ -3,8 +3,8 @@ import type { City } from "../city/city";
 import { agreements } from "../city/data/texts";
 
 /**
- * What a route that shows a record is opened with, or nobody sees whether Android can show it. With a list, the route
- * is opened once for each.
+ * Parameters for routes that show a record, so that the tests see it drawn. With a list, the route is opened once for
+ * each entry.
  */
 export const records: Record<string, (city: City) => object> = {
   Animal: () => ({
@@ -31,7 +31,7 @@ export const records: Record<string, (city: City) => object> = {
   PlantTreeItemView: () => ({ id: 2 }),
   Pool: () => ({ pool: { ...sites()[98], id: "98" } }),
   PITSubmit: ({ people }) => {
-    // Only for a card that was asked for there is anything to prove.
+    // The proof needs a requested card.
     for (const { person } of people.residents) person.card_info ??= { id: 900 + person.person_id };
     return { person_id: 1002 };
   },
@@ -41,10 +41,10 @@ export const records: Record<string, (city: City) => object> = {
     "Buttons Fields Forms Lists Pagers Pictures Tabs Dropdowns Filters Calendars Html Texts Questions Maps"
       .split(" ")
       .map((section) => ({ section })),
-  /** Each of its pages. */
+  /** All pages. */
   Transport: () => [0, 1, 2, 3, 4, 5].map((page) => ({ page, page_set_time: page + 1 })),
   TextReader: () => ({ title: "Regulamin", html: "<h2>Zasady</h2><p>Karta jest <b>ważna</b> rok.</p>" }),
-  /** Its pages; those of the schedule tell an account without a district that it has none. */
+  /** The pages, except those of the schedule: without a district they show a message. */
   Wastes: () => [0, 4, 5, 7, 10, 11, 12, 13].map((page) => ({ page, page_set_time: page + 1 })),
   WeatherAirNotification: () => ({
     airNotification: { station: "Mewin", state: "Dobra", percent: 40, PM10: 20, timestamp: 1_750_000_000 },

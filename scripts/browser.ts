@@ -2,7 +2,7 @@ import { spawnSync } from "node:child_process";
 import { existsSync } from "node:fs";
 import { delimiter, join } from "node:path";
 
-/** The shell has no window, and starts and draws in half the time. */
+/** The headless shell starts and draws twice as fast as the full browser. */
 const NAMES = [
   "chromium-headless-shell",
   "chromium",

@@ -1,4 +1,4 @@
 import { Text } from "react-native";
 
-/** What `npm run speed` holds the app against. */
+/** The page with which `npm run speed` compares the app. */
 export const AppRoot = () => <Text role="main">Morvik</Text>;

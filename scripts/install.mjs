@@ -1,11 +1,11 @@
-// Plain Node without any package: this runs on a fresh clone.
+// Uses no packages: it runs on a fresh clone.
 import { spawnSync } from "node:child_process";
 import { existsSync, statSync } from "node:fs";
 
 const LOCK = "package-lock.json";
 const INSTALLED = "node_modules/.package-lock.json";
 
-/** Installs what the lock file names, unless it is there. */
+/** Installs the packages of the lock file, unless they are there. */
 export function installPackages() {
   const [major, minor] = process.versions.node.split(".").map(Number);
   if (major < 20 || (major === 20 && minor < 19))

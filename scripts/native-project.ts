@@ -1,4 +1,4 @@
-// Generates the Android project and looks whether what the app needs has arrived there.
+// Generates the Android project, and checks that the app's settings and patches are in it.
 import { spawnSync } from "node:child_process";
 import { existsSync, mkdtempSync, readdirSync, readFileSync } from "node:fs";
 import { tmpdir } from "node:os";
@@ -38,7 +38,7 @@ const activity = readFileSync("android/app/src/main/java/org/example/morvik/Main
 for (const hiding of ["setRecentsScreenshotEnabled(false)", "addFlags(secure)"])
   demand(activity.includes(hiding), "The task switcher would show a picture of the app");
 
-// What Gradle has read for the app, which wasn't given the city.
+// Gradle's values for a build without the city's variables.
 const folder = mkdtempSync(`${tmpdir()}/app-config-`);
 const readByGradle = `node node_modules/expo-constants/scripts/getAppConfig.js . ${folder}`;
 demand(run(readByGradle), "Gradle can't read the app's configuration");
@@ -46,7 +46,7 @@ const { extra } = JSON.parse(readFileSync(`${folder}/app.config`, "utf8"));
 demand(extra.environment.CITY_ORIGIN === CITY, "The app would speak to another city than its manifest");
 demand(!run(readByGradle, "http://192.0.2.2", "ignore"), "Gradle would build the app for another city");
 
-// Modules that come compiled don't know of their patches.
+// Precompiled modules don't contain their patches.
 const { buildFromSource } = packageJson.expo.autolinking.android;
 for (const patch of readdirSync("patches")) {
   const [name = ""] = patch.split("+");

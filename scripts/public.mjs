@@ -1,4 +1,4 @@
-// Files that the browser's map fetches at run time; without them it would draw no markers and no buttons.
+// Copies the files that the browser's map loads at run time. Without them it shows no markers and no buttons.
 import { copyFileSync, mkdirSync } from "node:fs";
 
 mkdirSync("public/vendor", { recursive: true });

@@ -1,12 +1,12 @@
 import { timeZone } from "../city/morvik/districts";
 
-// In the app, luxon goes by the city's zone.
+// As in the app, luxon uses the city's zone.
 process.env.TZ = timeZone;
 Object.assign(globalThis, { __DEV__: true });
 
 const entries = new Map<string, string>();
 
-/** Where the browser's twin of the storage keeps its texts. */
+/** The storage of `platform/storage/raw.ts`. */
 globalThis.localStorage = {
   getItem: (key: string) => entries.get(key) ?? null,
   setItem: (key: string, value: string) => void entries.set(key, value),

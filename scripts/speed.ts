@@ -1,11 +1,11 @@
-// Prints how long a start takes until the dashboard can be used, and how many times what an empty page takes that is.
+// Prints how long the app takes to start until the dashboard can be used, also as a multiple of an empty page.
 import { spawnSync } from "node:child_process";
 import { type BrowserContextOptions, chromium } from "@playwright/test";
 import { City } from "../city/city";
 import { findChromium } from "./browser";
 
 const STARTS = 10;
-/** So many times slower than this computer is a cheap phone. */
+/** How many times slower a cheap phone is than this computer. */
 const SLOWER = 4;
 
 function build(folder: string, env: Record<string, string> = {}) {
@@ -16,7 +16,7 @@ function build(folder: string, env: Record<string, string> = {}) {
   if (status !== 0) throw new Error(`There is no page in ${folder} to start.`);
 }
 
-/** Notes when the page has drawn its main part and listens again. */
+/** Records when the main part of the page is drawn and reacts again. */
 const watch = `
   localStorage.setItem("secure:ONBOARDED", "1");
   window.usable = new Promise((done) => {
@@ -34,7 +34,7 @@ City.prepare();
 const [app, empty] = [await City.open(), await City.open({ pages: "dist-empty" })];
 const browser = await chromium.launch({ executablePath: findChromium() });
 
-/** Milliseconds until the page can be used, and what a start leaves behind for the next one. */
+/** The milliseconds until the page can be used, and the browser state for the next start. */
 async function start(address: string, storageState?: BrowserContextOptions["storageState"]) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, storageState });
   const page = await context.newPage();
@@ -49,7 +49,7 @@ async function start(address: string, storageState?: BrowserContextOptions["stor
   return { time, left };
 }
 
-// The first of each also warms up the city and the browser.
+// The first run of each also warms up the city and the browser.
 const { left } = await start(app.url);
 await start(empty.url);
 const times: Record<"again" | "first" | "empty", number[]> = { again: [], first: [], empty: [] };
@@ -68,4 +68,4 @@ const told = (time: number) => `${time.toFixed()} ms, ${(time / page).toFixed(1)
 console.log(
   `An empty page can be used after ${page.toFixed()} ms, the dashboard after ${told(median(times.again))};`,
 );
-console.log(`for whoever is here for the first time after ${told(median(times.first))}.`);
+console.log(`for a new user after ${told(median(times.first))}.`);

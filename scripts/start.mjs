@@ -5,7 +5,7 @@ import { fail, installPackages } from "./install.mjs";
 
 installPackages();
 
-/** The server that now holds the port, or nothing if the port is taken. */
+/** Takes the port, and gives the server that holds it; nothing if the port is taken. */
 const hold = (port) =>
   new Promise((done) => {
     const server = createServer();
@@ -14,8 +14,8 @@ const hold = (port) =>
   });
 
 /**
- * A server takes its port seconds after it was chosen. Until then a second start would choose the same one, so each
- * choice is marked by another port, held to the end.
+ * Chooses a free port. A server takes its port seconds later, and a second start would choose the same one. So each
+ * choice is also marked by a second port, which is held to the end.
  */
 const MARK = 10_000;
 
@@ -34,7 +34,7 @@ const app = await freePort(8081);
 const children = [];
 
 function run(name, command, args, env) {
-  // With CI set, the bundler would watch no files.
+  // With CI set, the bundler wouldn't watch files.
   const { CI, ...inherited } = process.env;
   const child = spawn(command, args, { env: { ...inherited, ...env }, stdio: ["ignore", "pipe", "pipe"] });
   child.stdout.on("data", (data) => show(data));
@@ -43,7 +43,7 @@ function run(name, command, args, env) {
   children.push(child);
 }
 
-/** The servers' own addresses, a guess about a library that isn't used, and the libraries' part of a stack. */
+/** Lines to hide: the servers' own addresses, a warning about an unused library, and the libraries' part of a stack. */
 const NOISE = /https?:\/\/localhost|Expo Router|^\s+at .*(node_modules\/|\(node:)/;
 
 function show(data) {
@@ -59,7 +59,7 @@ function end(code, reason) {
   process.exit(0);
 }
 for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => end(0));
-// An npm that is killed tells nobody.
+// If npm is killed, this process gets no signal.
 const npm = process.ppid;
 setInterval(() => process.ppid !== npm && end(0), 1000);
 
@@ -68,7 +68,7 @@ async function answers(url) {
     try {
       if ((await fetch(url)).ok) return;
     } catch {
-      // Not up yet.
+      // The server isn't ready yet.
     }
     await new Promise((done) => setTimeout(done, 200));
   }
@@ -81,7 +81,7 @@ run("The app's bundler", "node_modules/.bin/expo", ["start", "--port", app], {
   API_PORT: city,
   EXPO_OFFLINE: "1",
   EXPO_NO_TELEMETRY: "1",
-  // Else each start downloads a debugger for phones.
+  // Otherwise each start downloads a debugger for phones.
   EXPO_UNSTABLE_HEADLESS: "1",
 });
 await Promise.all([answers(`http://localhost:${city}/_city`), answers(`http://localhost:${app}/status`)]);

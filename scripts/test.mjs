@@ -1,4 +1,4 @@
-// All checks. What can run side by side does; the tests of whole screens need what has been built.
+// Runs all checks, in parallel where possible. The browser and phone tests need a build first.
 import { spawn } from "node:child_process";
 import { fail, installPackages } from "./install.mjs";
 

@@ -2,7 +2,7 @@ import { city, day, dusk } from "./city";
 import { at, box, circle, colours, gradient, line, path, sign, svg } from "./kit";
 import { residentCard } from "./onboarding";
 
-/** What the city wants to be seen this week: words on the left, a thing on the right. */
+/** Banners: words on the left, a thing on the right. */
 const banner = (ground: [string, string], light: typeof day, words: string[], small: string, thing: string) =>
   svg(
     990,

@@ -1,6 +1,6 @@
 import { iconLines, type Weight } from "../family";
 
-/** The colours that all own drawings share, so that they look like one hand's work by day and by night. */
+/** The colours of all drawings, so that they match by day and by night. */
 export const colours = {
   night: "#0c203e",
   ink: "#283c5d",

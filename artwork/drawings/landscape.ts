@@ -39,7 +39,7 @@ const skies = {
   night: { open: ["#081730", "#1f2f5e", "#5a4478"], covered: ["#10182c", "#2a3450", "#4a4f6c"] },
 };
 
-/** Spreads things over a surface evenly, but not in rows. */
+/** Spreads things evenly over an area, but not in rows. */
 const scattered = (count: number, width: number, height: number) =>
   Array.from({ length: count }, (_, index) => ({
     x: Math.round(((index * 0.7548777 + 0.1) % 1) * width),

@@ -21,7 +21,7 @@ export const place = svg(
   `<path fill-rule="evenodd" fill="${colours.plum}" stroke="#fff" stroke-width="3" d="M28 86c-2 0-3.300-1.200-4.200-2.800C17.500 70 3 52 3 29.500a25 25 0 0 1 50 0C53 52 38.500 70 32.200 83.200 31.300 84.800 30 86 28 86zM28 18.500a11 11 0 1 0 0 22 11 11 0 0 0 0-22z"/>`,
 );
 
-/** Where the person is. */
+/** The user's position. */
 export const own = svg(
   30,
   30,
@@ -41,8 +41,8 @@ const cluster = (text: string, colour: string) => {
 };
 
 /**
- * How many things stand close together: a picture for each count up to `exact`. Above it, counts up to the next
- * of `shared` have one picture, named by the highest of them; it says which number they are beyond.
+ * The pictures of clusters: one for each count up to `exact`. Higher counts share the next picture of `shared`, which
+ * is named by its highest count and shows which number is exceeded.
  */
 export function clusters(exact: number, shared: number[], colour: string) {
   const rows: Record<string, string> = {};
@@ -64,7 +64,7 @@ export const bigButton = (icon: string, [light, dark]: [string, string], ...more
     ...more,
   );
 
-/** The same for something new. */
+/** The same button for adding something. */
 export const addButton = (icon: string, [light, dark]: [string, string]) =>
   bigButton(
     icon,

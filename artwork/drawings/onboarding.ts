@@ -4,7 +4,7 @@ import { at, box, circle, colours, gradient, line, path, sign, svg } from "./kit
 import { people, person } from "./people";
 import { cloud, moon, sun } from "./weather";
 
-/** Eleven slides are one day in Morvik: each has its own light, the thing it tells of stands before the city. */
+/** The eleven slides show one day in Morvik: each has its own light, and its subject stands before the city. */
 type Slide = { sky: string[]; light: Light; above?: string; before?: string; thing?: string };
 
 const skies = {

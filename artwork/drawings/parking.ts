@@ -14,7 +14,7 @@ const place = (look: keyof typeof looks, free: number) =>
     label(free, 34, 24, [22, 15], colours.white),
   );
 
-/** By how many are free; ten stand for more too. */
+/** By the number of free spaces; ten stands for more too. */
 export const places = (look: keyof typeof looks, least: number, most: number) =>
   Object.fromEntries(
     Array.from({ length: most - least + 1 }, (_, i) => [`${look}-${least + i}`, place(look, least + i)]),
@@ -27,7 +27,7 @@ export const arrow = svg(
   sign("navigation-arrow", 10.5, 10.5, 24, colours.white, "fill"),
 );
 
-/** A single space. Its cross says that it is taken to those who don't tell red from green. */
+/** A single space. A cross marks it as taken also for people who can't tell red from green. */
 export const space = (look: keyof typeof looks) =>
   svg(
     26,

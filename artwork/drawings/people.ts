@@ -83,6 +83,6 @@ export const family = frame(
   person(112, 126, 0.92, people.boy),
 );
 
-/** In place of a photo: nobody in particular. */
-export const nobody = (clothes: string, ...stops: string[]) =>
+/** The placeholder for a missing photo. */
+export const placeholder = (clothes: string, ...stops: string[]) =>
   frame(stops, circle(120, 96, 42, colours.cream), path("M34 240c0-52 34-82 86-82s86 30 86 82z", clothes));

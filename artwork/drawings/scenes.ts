@@ -73,7 +73,7 @@ const scene = (light: Light, sky: string[], ...thing: string[]) =>
 const shadow = (x: number, y: number, width: number, height: number, round: number) =>
   box(x, y, width, height, colours.night, round).replace("/>", ` opacity=".18"/>`);
 
-/** A newer version waits in the store. */
+/** For the offer of a new version. */
 export const update = (light: Light, sky: string[]) =>
   scene(
     light,
@@ -89,7 +89,7 @@ export const update = (light: Light, sky: string[]) =>
     line("M512 480v76M478 526l34 34 34-34", colours.white, 16),
   );
 
-/** The city has what a resident sent. */
+/** For the page after a form was sent. */
 export const thanks = (light: Light, sky: string[]) =>
   scene(
     light,
@@ -102,7 +102,7 @@ export const thanks = (light: Light, sky: string[]) =>
     line("M690 532l27 27 48-56", colours.white, 18),
   );
 
-/** The app opens only for the person whose data it holds. */
+/** For the lock. */
 export const protection = (light: Light, sky: string[]) =>
   scene(
     light,

@@ -106,7 +106,7 @@ export const badge = (icon: string, fill: string) =>
     sign(icon, 12, 12, 36, colours.white, "bold"),
   );
 
-/** Clean water has stars, up to three; without any nobody should be in it. */
+/** The cleanness of bathing water, up to three stars; without any, bathing isn't allowed. */
 export const water = (stars: number) =>
   svg(
     60,

@@ -1,6 +1,6 @@
 import { circle, colours, gradient, label, path, sign, svg } from "./kit";
 
-/** Who runs the buses and trams. */
+/** The operators of buses and trams. */
 export const authority = svg(
   260,
   260,

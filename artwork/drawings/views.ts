@@ -4,8 +4,8 @@ import { people, person } from "./people";
 import { cloud, moon, sun } from "./weather";
 
 /**
- * Pictures for what the city writes about, under the icon that says the same. What matters stands in the middle, above:
- * the app cuts off the sides, and writes over the lower part.
+ * Pictures for news, by the icon of the same subject. The subject is in the upper middle: the app cuts off the sides,
+ * and writes over the lower part.
  */
 const view = (sky: string[], ...body: string[]) =>
   svg(

@@ -1,6 +1,6 @@
 import { box, gradient, sign, svg } from "./kit";
 
-/** Behind the offer of a trusted profile, by which the city's offices know a person without a visit. */
+/** The background of the offer of a trusted profile. */
 export const trustedProfile = svg(
   700,
   280,

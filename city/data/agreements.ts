@@ -1,6 +1,6 @@
 /**
- * The rules and consents, as the city's lawyers write them. A chapter is a heading and its lines; a list among the
- * lines is shown as bullet points. A consent is known by its folder and its position there, in every language.
+ * The rules and consents. A chapter is a heading and its lines; a list among the lines is shown as bullet points. A
+ * consent is identified by its folder and its position there, in every language.
  */
 type Line = string | string[];
 type Chapter = [heading: string, lines: Line[]];

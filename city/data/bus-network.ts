@@ -18,7 +18,7 @@ const names: Record<Kind, string> = {
     249 255 256 258 262 267 268 269 283 289 295 307 512 606 607 612 622 658 911 T1 T8 N1 N2 N3 N4 N5 N6 N8`,
 };
 
-/** Where vehicles stop on one side of a street. */
+/** A platform: the place where vehicles stop on one side of a street. */
 export interface Platform {
   id: number;
   place: Place;
@@ -26,7 +26,7 @@ export interface Platform {
   longitude: number;
   /** Trams stop here, buses, or both. */
   kinds: Set<"0" | "1">;
-  /** Who stops here, and as which stop on their way. */
+  /** The routes that stop here, and the stop's position on each. */
   calls: { course: Course; index: number }[];
 }
 
@@ -35,7 +35,7 @@ export interface Place {
   id: number;
   name: string;
   at: Point;
-  /** Which way the first platform's vehicles leave. */
+  /** The direction in which vehicles leave the first platform. */
   heading: number;
   platforms: Map<number, Platform>;
 }
@@ -66,7 +66,7 @@ let built: ReturnType<typeof build> | undefined;
 
 let ways: Ways | undefined;
 
-/** For those who go by the streets. */
+/** A route along the streets. */
 export function streets() {
   ways ??= new Ways(morvik().roads);
   return ways;
@@ -122,7 +122,7 @@ class Stops {
       if (name) for (const at of line) this.names.add(at, name.replace(/^Ulica /, ""));
   }
 
-  /** The stops on a way: those that are there already, and new ones where none is near. */
+  /** The stops on a route: existing ones, and new ones where none is near. */
   along(way: Point[], line: Line, direction: 0 | 1): Course {
     const course: Course = { line, direction, way, metres: [0], stops: [] };
     let seconds = 0;
@@ -178,7 +178,7 @@ class Stops {
     return platform;
   }
 
-  /** After a sight nearby or the street that crosses. Some are on request; one neighbouring town has its own. */
+  /** Stops are named after a sight nearby or a crossing street. Some are on request; one is in a neighbouring town. */
   private nameFor(at: Point): string {
     const sights = landmarks.filter((sight) => distance(sight.at, at) < 250).map(({ name }) => name);
     const near = this.names.within(at, 220).sort((a, b) => a.away - b.away);

@@ -7,7 +7,7 @@ const group = (title: string, ...questions: Pair[]): FaqGroup => ({
   questions: questions.map(([header, text]) => ({ header, text })),
 });
 
-/** What people ask about the resident card. */
+/** Questions and answers about the resident card. */
 export const cardQuestions = {
   pl: [
     group(

@@ -1,4 +1,4 @@
-/** What residents read before they apply for their card, and where they collect it. */
+/** The texts about applying for a card, and the places to collect it. */
 export const cardTexts = {
   pl: {
     card_submit_request_senior_plus_app: {

@@ -1,6 +1,6 @@
 import type { Both, Story } from "./news";
 
-/** What appears again and again, with the date of the week that it is about. */
+/** Regular columns, with the date of their week. */
 export const columns: ((date: string) => Story)[] = [
   (date) => ({
     sign: "calendar-star",
@@ -55,7 +55,7 @@ const more: Both[] = [
   ],
 ];
 
-/** The whole text of something that the city publishes, with a picture in it where there is one. */
+/** The full text of a post, with its picture if there is one. */
 export function fullText(lead: Both, image?: string): Both {
   const inLanguage = (language: 0 | 1) => {
     const [first, ...others] = more.map((paragraph) => paragraph[language]);

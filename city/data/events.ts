@@ -7,7 +7,7 @@ export interface Happening {
   lasts: number;
   /** The icon that its picture shows. */
   sign: string;
-  /** The name of a poster that shows in place of it. */
+  /** The name of a poster to show instead. */
   poster?: string;
   title: Both;
   lead: Both;
@@ -17,7 +17,7 @@ export interface Happening {
   free: boolean;
 }
 
-/** Where things happen, in kilometres east and north of the market square. */
+/** The places of events, in kilometres east and north of the market square. */
 export const places: Record<string, readonly [number, number]> = {
   "Muzeum Miasta, Rynek 3": [0.05, 0.04],
   "Spichlerz, Stary Port 8": [2.1, 1.6],
@@ -31,7 +31,7 @@ export const places: Record<string, readonly [number, number]> = {
   Rynek: [0, 0],
 };
 
-/** What there is on some days of each week, all year. Days count from Monday, 1. */
+/** Events that repeat on some days of each week. Monday is 1. */
 export const programme: (Omit<Happening, "day"> & { days: readonly number[] })[] = [
   {
     days: [1, 2, 3, 4, 5, 6, 7],
@@ -177,7 +177,7 @@ export const eventCategories = [
   { id: 8459, name: "Zdrowie" },
 ];
 
-/** In the order of their beginning. The first began yesterday and goes on. */
+/** Sorted by their start. The first one began yesterday and still goes on. */
 export const events: Happening[] = [
   {
     day: -1,

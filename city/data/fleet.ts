@@ -4,7 +4,7 @@ import { dice, distance, type Point } from "../morvik/geometry";
 import { areas, limits } from "../morvik/plan";
 import { picture } from "../pictures";
 
-/** What can be rented in Morvik, and from whom. */
+/** The vehicles that can be rented in Morvik, and their operators. */
 
 export type Source = "zeved" | "tier" | "blinkee" | "mevo" | "mevo_stations" | "quick" | "mobility4";
 
@@ -27,7 +27,7 @@ const random = dice(13);
 const among = <Thing>(things: readonly Thing[]) => things[Math.floor(random() * things.length)] as Thing;
 const whole = (least: number, most: number) => Math.floor(least + random() * (most - least + 1));
 
-/** Somewhere at the edge of a street; most of them are where many people are. */
+/** A random place at the edge of a street, more often in busy places. */
 export function somewhere() {
   const { roads } = morvik();
   for (;;) {
@@ -119,13 +119,13 @@ function stations() {
   });
 }
 
-/** What a station says of its bikes. */
+/** The bikes at a station. */
 export function stocked(has: Record<string, number>, capacity: number) {
   const cnt = Object.values(has).reduce((sum, count) => sum + count, 0);
   return { has, cnt, docks: Math.max(0, capacity - cnt) };
 }
 
-/** All vehicles at the city's start, with what those of one source have in common. */
+/** All vehicles at the start, and the data that those of one source share. */
 export function buildFleet() {
   const scooter = { startPrice: 2.5, drivingPrice: 0.69, type: "un-pedal-scooter" };
   return {

@@ -1,6 +1,6 @@
-/** What stands in a pupil's mailbox of the schools' register. */
+/** The messages in a pupil's mailbox of the school register. */
 export interface Letter {
-  /** The teacher of the subject at this place, or the office. */
+  /** The sender: the teacher of the subject at this position, or the office. */
   from: number | "office";
   /** Days. */
   ago: number;
@@ -116,7 +116,7 @@ export const trashed: Letter[] = [
   },
 ];
 
-/** What the parent has written; `from` is to whom. */
+/** Messages from the parent; here `from` is the recipient. */
 export const sent = (pupil: string): Letter[] => [
   {
     from: 0,

@@ -17,7 +17,7 @@ export interface Category {
   stories: Story[];
 }
 
-/** What the city writes about, by category in the order of the menu; the newest story of each comes first. */
+/** The news by category, in the order of the menu; the newest story comes first. */
 export const news: Category[] = [
   {
     id: 7101,
@@ -209,7 +209,7 @@ export const news: Category[] = [
   },
 ];
 
-/** News that stand beside one of the city's services, not among the others. */
+/** News that show in one of the app's sections, not in the list of news. */
 export const newsOfServices: (Category & { slug: string })[] = [
   {
     id: 8367,
@@ -294,7 +294,7 @@ interface Announcement {
   /** Days since it was published, and days until it ends. */
   since: number;
   until: number;
-  /** When on that day. */
+  /** The time of that day. */
   time: string;
 }
 

@@ -31,7 +31,7 @@ const kerbBy = ({ at, street }: House): Point =>
     .flatMap(({ line }) => line)
     .reduce((nearest, point) => (distance(at, point) < distance(at, nearest) ? point : nearest));
 
-/** Spaces for disabled drivers, on the streets where most people have something to do. */
+/** Parking spaces for disabled drivers, on busy streets. */
 export function parkingPlaces(): ParkingPlace[] {
   const random = dice(22);
   const pick = <Item>(list: readonly Item[]) => list[Math.floor(random() * list.length)] as Item;
@@ -59,7 +59,7 @@ export function parkingPlaces(): ParkingPlace[] {
   return places;
 }
 
-/** The first space says what the place is like. */
+/** The first space describes the whole place. */
 export function sentPlace(place: ParkingPlace, origin: string) {
   const { latitude, longitude } = toDegrees(place.at);
   return {

@@ -3,7 +3,7 @@ type Hours = readonly [from: string, to: string];
 const week = (weekdays?: Hours, saturday?: Hours, sunday?: Hours) =>
   [weekdays, weekdays, weekdays, weekdays, weekdays, saturday, sunday] as const;
 
-/** When partners are open, Monday first. */
+/** Opening hours, Monday first. */
 const hours = {
   office: week(["08:00", "16:00"]),
   shop: week(["10:00", "18:00"], ["10:00", "14:00"]),
@@ -15,7 +15,7 @@ const hours = {
 
 interface Offer {
   name: string;
-  /** In per cent, or in words. */
+  /** A percentage, or a text. */
   discount: string;
   text: string;
   rules?: string;
@@ -25,7 +25,7 @@ interface Offer {
 interface Trade {
   category: number;
   kind: string;
-  /** An icon that says what is sold there. */
+  /** An icon for the trade. */
   sign: string;
   hours: keyof typeof hours | "always";
   about: string;
@@ -263,7 +263,7 @@ const names = [
   "Przy Rynku",
 ];
 
-/** A wave of each trade after the other, so that neighbours in the list differ. */
+/** Mixes the trades, so that neighbours in the list differ. */
 export const businesses = names.flatMap((name) =>
   trades.map(({ kind, hours: times, ...trade }) => ({
     ...trade,

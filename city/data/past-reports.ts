@@ -6,7 +6,7 @@ import { areas, limits } from "../morvik/plan";
 import { picture } from "../pictures";
 import { BULKY_WASTE, categories, comments } from "./reports";
 
-/** A resident's report as the city keeps it. */
+/** A report as the city stores it. */
 export interface Report {
   id: number;
   /** The person who sent it. */
@@ -28,7 +28,7 @@ const COUNT = 4200;
 const DAYS = 700;
 const FIRST_ID = 21_000;
 
-/** By age in days: the longer ago, the more is done. */
+/** The share of each state by age in days: most old reports are done. */
 const statusesSince: readonly [days: number, statuses: readonly string[]][] = [
   [2, ["oczekujące", "oczekujące", "otwarte"]],
   [10, ["otwarte", "otwarte", "w trakcie naprawiania", "naprawione"]],
@@ -36,7 +36,7 @@ const statusesSince: readonly [days: number, statuses: readonly string[]][] = [
   [DAYS, ["naprawione", "naprawione", "naprawione", "naprawione", "zamknięte", "usunięte"]],
 ];
 
-/** A place as people name it: the street and the number, then the district. */
+/** An address as people write it: the street and the number, then the district. */
 function placeAt(latitude: number, longitude: number) {
   const [first = "", second = "", third] = (addressAt(latitude, longitude) ?? "").split(", ");
   const isHouse = /^\d/.test(first);
@@ -47,7 +47,7 @@ function placeAt(latitude: number, longitude: number) {
 
 let written: Omit<Report, "sent">[] | undefined;
 
-/** The same reports at every start, with dates that are counted from today. */
+/** The same reports at every start, with dates relative to today. */
 export function pastReports(now = DateTime.now()): Report[] {
   written ??= write();
   return written.map((report, i) => ({
@@ -60,7 +60,7 @@ export function pastReports(now = DateTime.now()): Report[] {
   }));
 }
 
-/** There are more of them lately. */
+/** More of the reports are recent. */
 const daysAgo = (i: number) => DAYS * (1 - i / COUNT) ** 1.4;
 /** Between seven in the morning and nine in the evening. */
 const daytime = (i: number) => Math.floor(60 * (21 - 14 * (daysAgo(i) % 1)));

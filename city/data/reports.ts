@@ -11,9 +11,9 @@ interface Kind {
 interface Category {
   id: string;
   title: string;
-  /** Who sees to it. */
+  /** The department that handles it. */
   institution: string;
-  /** How many of a hundred reports are about it. */
+  /** The share of reports about it, in per cent. */
   share: number;
   kinds: readonly Kind[];
 }
@@ -25,7 +25,7 @@ const kind = (id: number, title: string, sign: string, ...texts: string[]): Kind
   texts,
 });
 
-/** Too big for a bin: the waste section takes these, nobody reports them as a fault. */
+/** Bulky waste. It is ordered in the waste section, not reported as a fault. */
 export const BULKY_WASTE = 900;
 
 export const categories: readonly Category[] = [
@@ -300,7 +300,7 @@ export const categories: readonly Category[] = [
   },
 ];
 
-/** What a report's official answers, by the state that the report is in. */
+/** The official answer, by the state of the report. */
 export const comments: Record<string, readonly string[]> = {
   oczekujące: [""],
   otwarte: [

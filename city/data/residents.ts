@@ -7,24 +7,24 @@ import { portraits } from "./portraits";
 import { cardStates } from "./texts";
 
 export interface Resident {
-  /** Empty for somebody without a login. */
+  /** Empty for a person without a login. */
   email: string;
   password: string;
-  /** The account has an address and a password, and nothing else yet. */
+  /** The account has only an e-mail address and a password so far. */
   isUnfinished?: boolean;
-  /** The fields that the profile request gives; -1 as `card_status` while there is no resident behind the account. */
+  /** The fields of the profile request. `card_status` is -1 while the account has no resident record. */
   person: Sent<PersonRecord> & { person_id: number; pin: string };
-  /** Rides on the buses with the card. */
+  /** The card also holds a ticket for public transport. */
   hasTickets?: boolean;
-  /** What became of the request to have her taxes looked at, if there was one. */
+  /** The state of the request to check the taxes, if there was one. */
   taxes?: { status: string; type?: string; online_type?: string; verification_result?: string };
-  /** When each agreement was accepted, by its folder and its position there: `application 0`. */
+  /** The time at which each agreement was accepted, by folder and position: `application 0`. */
   accepted?: Record<string, string>;
-  /** The numbers of what they like to read about, with commas between them. */
+  /** The ids of the person's interests, separated by commas. */
   interests?: string;
-  /** Cards that they had before. */
+  /** Earlier cards. */
   requests?: object[];
-  /** Discounts that were used. */
+  /** Used discounts. */
   benefits?: Sent<UsedDiscount>[];
 }
 
@@ -42,7 +42,7 @@ const accepted = (...agreements: string[]) =>
     agreements.map((agreement) => [agreement, now.minus({ months: 7 }).toFormat("dd.MM.yyyy HH:mm")]),
   );
 
-/** What an invitation to a household says of itself. */
+/** The data of an invitation to a household. */
 export const invitation = (sent = DateTime.now()) => ({
   unconfirmed: 1,
   hash: randomUUID(),
@@ -72,7 +72,7 @@ const record = (id: number, [firstname, lastname]: Name, pesel: string, email = 
   pin: "",
 });
 
-/** What a record says of a card, or of the request for one. It can be renewed in its last month. */
+/** The fields about a card, or about the request for one. A card can be renewed in its last month. */
 const card = (
   id: number,
   [firstname, lastname]: Name,
@@ -104,7 +104,7 @@ const card = (
 
 const town = { address_postcode: "81-034", address_city: "Morvik" };
 const home = { address_street: "Bursztynowa", address_nr: "12", address_apartment_nr: "4", ...town };
-/** Anna has registered her family: the others belong to her. */
+/** Anna has registered the family, so the others belong to Anna's account. */
 const ofAnna = { ...home, parent_person_id: 1001, parent_person_full_name: "Anna Wilk" };
 
 const password = "Latarnia7";
@@ -116,7 +116,7 @@ const zofia: Name = ["Zofia", "Wilk"];
 
 const lostCard = card(504, maja, 6, "schoolgirl", -9);
 
-/** Two parents, two pupils, a child in kindergarten, and a grandmother who hasn't answered yet. */
+/** Two parents, two pupils, a child in kindergarten, and a grandmother who hasn't answered the invitation yet. */
 const family = (): Resident[] => [
   {
     email: "anna@morvik.example",
@@ -158,7 +158,7 @@ const family = (): Resident[] => [
     email: "maja@morvik.example",
     password,
     accepted: accepted("application 0"),
-    // Her card has ended, and she has no other.
+    // The card has expired, and there is no other.
     person: {
       ...record(1004, maja, "10312077425", "maja@morvik.example"),
       ...ofAnna,

@@ -87,7 +87,7 @@ const primary: SchoolData = {
   ],
 };
 
-/** One way into the register. A parent has one for each child. */
+/** An account of the register. A parent has one for each child. */
 export interface RegisterAccount {
   Id: number;
   UserId: number;

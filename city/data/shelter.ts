@@ -1,7 +1,7 @@
 import { centre } from "../morvik";
 import type { Both } from "./news";
 
-/** Name, age, breed and what its keeper says of it. */
+/** Name, age, breed and description. */
 type Entry = readonly [name: string, age: number, race: string, story: string];
 
 export const dogs: Entry[] = [
@@ -118,7 +118,7 @@ const question = (header: string, ...text: (string | string[])[]) => ({ header, 
 
 const place = { lat: String(centre.latitude + 0.021), lng: String(centre.longitude - 0.034) };
 
-/** Stand among the city's fixed texts. */
+/** These are part of the city's fixed texts. */
 export const shelterTexts = {
   pl: {
     animals_agreements_link: "https://www.morvik.example/adopcja.pdf",

@@ -1,4 +1,4 @@
-/** An offer of support as the city's catalogue lists it; what an offer doesn't say is left out. */
+/** An offer in the catalogue of support. Unknown fields are left out. */
 interface Offer {
   name: string;
   institution: number;
@@ -11,7 +11,7 @@ interface Offer {
   tips: string;
 }
 
-/** A place in the catalogue's tree: it holds others, or offers, or a page; or it stands for another one. */
+/** A node of the catalogue's tree: it holds other nodes, offers or a page, or refers to another node. */
 export interface Branch {
   id: number;
   name: string;
@@ -54,7 +54,7 @@ export const institutions = [
     email: "mieszkania@morvik.example",
     webSite: "mieszkania.morvik.example",
   },
-  // Nobody has entered where it is.
+  // The address is missing in the catalogue.
   {
     id: 5,
     name: "Telefon Zaufania „Latarnia”",

@@ -5,7 +5,7 @@ import { busNetwork, type Course } from "./bus-network";
 const HOUR = 3600;
 const DAY = 24 * HOUR;
 
-/** One journey of one vehicle. Times are seconds after midnight of the day on which it is asked for. */
+/** A trip of one vehicle. Times are seconds after midnight of the requested day. */
 export interface Trip {
   id: number;
   course: Course;
@@ -15,7 +15,7 @@ export interface Trip {
   date: string;
 }
 
-/** What the day looks like, from one hour to the next: every how many minutes a vehicle leaves. */
+/** The minutes between two vehicles, by hour of the day. */
 const workday: [from: number, every: number][] = [
   [4.6, 30],
   [6, 12],
@@ -31,13 +31,13 @@ const weekend: typeof workday = [
   [20, 40],
   [24.4, 0],
 ];
-/** A night belongs to the day on which it began. */
+/** A night belongs to the day before. */
 const night: typeof workday = [
   [23.25, 30],
   [28.5, 0],
 ];
 
-/** When a course's vehicles leave their first stop. */
+/** The times at which the vehicles of a course leave the first stop. */
 function startsOf({ line, direction }: Course, weekday: number): number[] {
   const plan = line.isNight ? night : weekday > 5 ? weekend : workday;
   const starts: number[] = [];
@@ -63,7 +63,7 @@ function beganOn(course: Course, day: DateTime): Trip[] {
   }));
 }
 
-/** A day's trips by the clock: first those that last night left over, last those of the coming night. */
+/** All trips of a calendar day, including those that began last night and the first of the coming night. */
 export function tripsOf(course: Course, now: DateTime): Trip[] {
   const today = now.startOf("day");
   const leftOver = beganOn(course, today.minus({ days: 1 }))
@@ -72,7 +72,7 @@ export function tripsOf(course: Course, now: DateTime): Trip[] {
   return [...leftOver, ...beganOn(course, today)];
 }
 
-/** By how many seconds a trip that is under way is late; early ones are below 0. */
+/** The delay of a trip in seconds; below 0 if it is early. */
 export function delayOf({ id, course, start }: Trip, now: DateTime): number {
   const since = clock(now) - start;
   if (since < -600 || since > lengthOf(course) + 900) return 0;
@@ -91,7 +91,7 @@ export const clock = (now: DateTime) => now.hour * HOUR + now.minute * 60 + now.
 /** A moment of the timetable, in milliseconds. */
 export const timeOn = (day: DateTime, seconds: number) => day.startOf("day").plus({ seconds }).toMillis();
 
-/** What passed before midnight reads 00:00:00. */
+/** Times before midnight are written as 00:00:00. */
 export function timeText(seconds: number) {
   const whole = Math.max(0, Math.round(seconds));
   return [whole / HOUR, (whole / 60) % 60, whole % 60]
@@ -99,7 +99,7 @@ export function timeText(seconds: number) {
     .join(":");
 }
 
-/** Everything that is on its way now, and where. */
+/** All vehicles that are running now, with their positions. */
 export function vehicles(now: DateTime) {
   return busNetwork().lines.flatMap(({ courses }) =>
     courses.flatMap((course) =>

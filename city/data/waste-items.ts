@@ -1,6 +1,6 @@
 import type { SentItem } from "@/waste/sorting/queries";
 
-/** What people look for, by the number of its kind; after the dash, what else is good to know. */
+/** Items by the number of their kind of waste; after the dash, a hint. */
 const items: Record<number, { bin: string; names: string }> = {
   1: {
     bin: "PUNKT ZBIÓRKI ODPADÓW NIEBEZPIECZNYCH",

@@ -15,9 +15,9 @@ interface Place {
 
 const villages = ["Brzezinki Morwickie", "Kamionna", "Gać Leśna", "Sołtysówka", "Żurawie Pole"];
 
-/** As far as the city's buses and neighbours reach, in metres. */
+/** How far from the centre addresses are known, in metres. */
 const SURROUNDINGS = 30_000;
-/** Another town's address book has one entry, for those who look too far. */
+/** One address in another town, for tests of places that are too far away. */
 const elsewhere = {
   latitude: 54.2004,
   longitude: 17.9012,

@@ -1,7 +1,7 @@
 /** The middle of the market square, in degrees. */
 export const centre = { latitude: 54.612, longitude: 17.018 };
 
-/** What the clocks in the city go by. */
+/** The city's time zone. */
 export const timeZone = "Europe/Warsaw";
 
 /** How a district is built: it decides how close its streets and houses stand. */

@@ -56,7 +56,7 @@ export function inside([x, y]: Point, ring: readonly Point[]): boolean {
   return within;
 }
 
-/** Many rings as one picture of the ground, 5 m a dot: asking it is far quicker than asking every ring. */
+/** Many areas drawn on one grid of 5 m. Looking up a point there is much faster than checking every area. */
 export class Mask {
   private static readonly CELL = 5;
   private static readonly SIDE = 4000;
@@ -93,7 +93,7 @@ export class Mask {
 
 const ROW = 100_003;
 
-/** Things by place, to ask for those around a point without looking at all of them. */
+/** Finds the things near a point without looking at all of them. */
 export class Nearby<T> {
   private readonly cells = new Map<number, { at: Point; thing: T }[]>();
 

@@ -1,8 +1,8 @@
 import { band, curve, type Point } from "./geometry";
 
 /**
- * What was there before the side streets: sea, river, woods, railway and main roads, drawn by hand in
- * kilometres east and north of the market square.
+ * The parts of the map that are drawn by hand: sea, river, woods, railway and main roads, in kilometres east and north
+ * of the market square.
  */
 
 type RoadClass = "motorway" | "primary" | "secondary" | "street";

@@ -17,7 +17,7 @@ function ring([x, y]: readonly [number, number], radius: number): [number, numbe
   return Array.from({ length: CORNERS + 1 }, (_, number) => corner(number));
 }
 
-/** Where the city plants trees: wherever people live, but not at the very middle of a district, where pipes and cables lie. */
+/** The planting areas: the districts except their very middle, where pipes and cables lie. */
 export const plantingAreas = {
   type: "FeatureCollection",
   features: districts

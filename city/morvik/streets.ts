@@ -27,13 +27,13 @@ export function districtAt([x, y]: Point): District {
   return best;
 }
 
-/** The direction that streets take at a place, as an angle; a quarter turn more or less is as good. */
+/** The direction of streets at a place, as an angle; it may be off by quarter turns. */
 function directions() {
   const CELL = 250;
   const guides = [...mainRoads.map(({ line }) => line), river, canal].flatMap((line) =>
     line.flatMap((point, i) => {
       const next = line[i + 4];
-      // Four times the angle: then all four directions of a crossing are the same one, and can be averaged.
+      // With four times the angle, the four directions of a crossing are equal and can be averaged.
       return next && i % 8 === 0 && Math.hypot(...point) < 11_000
         ? [{ point, angle: 4 * bearing(point, next) }]
         : [];
@@ -105,7 +105,7 @@ export function growStreets(ground: Mask): Road[] {
     });
   };
 
-  /** From a place on one street to where the next one stops it. */
+  /** Runs from a place on one street to the next street. */
   const grow = (start: Point, startAngle: number): Point[] => {
     const line: Point[] = [start];
     let [at, heading] = [start, startAngle];
@@ -137,7 +137,7 @@ export function growStreets(ground: Mask): Road[] {
         if (end < length + 2 * apart || random() < 0.12) break;
       }
     }
-    // What hangs over the last crossing is cut off, unless it is long enough for a row of houses.
+    // The end after the last crossing is cut off, unless it is long enough for a row of houses.
     const tail = (line.length - lastCrossing) * STEP;
     return tail < 140 ? line.slice(0, lastCrossing) : line;
   };

@@ -1,17 +1,17 @@
 import { distance, Nearby, type Point } from "./geometry";
 import type { Road } from "./plan";
 
-/** Two roads whose points come so close meet there. */
+/** Roads with points this close to each other are connected there. */
 const MEETING = 20;
 /** Traffic prefers the main roads. */
 const DETOUR = 1.6;
-/** How strongly the search is drawn to its goal: a little more than sound is many times quicker. */
+/** The weight of the distance to the goal. Slightly too high a value makes the search much faster. */
 const PULL = 1.5;
 
 /** The way along the streets from one place to another. */
 export class Ways {
   private readonly crossings: Point[] = [];
-  /** For each crossing those that lead on from it, each followed by what the way there costs. */
+  /** For each crossing, its neighbours, each followed by the cost of the way there. */
   private readonly next: number[][] = [];
   private readonly places = new Nearby<number>(100);
 
@@ -69,7 +69,7 @@ export class Ways {
   }
 }
 
-/** Gives back first what costs least. */
+/** A queue that gives the cheapest entry first. */
 class Queue {
   private readonly things: number[] = [];
   private readonly costs: number[] = [];

@@ -34,7 +34,7 @@ const missedBy = ({ school }: RegisterAccount) =>
     return taught ? [{ id: 500 + place, date, type, comment, ...taught }] : [];
   });
 
-/** What a parent has written about lessons of one day. */
+/** A parent's justification for lessons of one day. */
 interface Justification {
   date: string;
   lessons: number[];
@@ -43,7 +43,7 @@ interface Justification {
   status?: "accept" | "reject";
 }
 
-/** The teacher reads a justification so many milliseconds after it has come, and finds nothing to object. */
+/** The time after which the teacher accepts a justification, in milliseconds. */
 const READ_AFTER = 60_000;
 
 const statusOf = ({ status, sentAt }: Justification) =>
@@ -61,10 +61,10 @@ function earlier(account: RegisterAccount): Justification[] {
   ];
 }
 
-/** Who was away, and what parents say about it. */
+/** Absences and their justifications. */
 export function attendance(register: Register) {
   const api = new Hono();
-  /** By pupil: whoever of the family looks sees the same. */
+  /** By pupil, so that all accounts of a family see the same. */
   const justifications = new Map<number, Justification[]>();
   const of = (account: RegisterAccount) => {
     const all = justifications.get(account.UserId) ?? earlier(account);

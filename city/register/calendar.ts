@@ -7,7 +7,7 @@ import { day, ids, lessonHours, moment, teacherOf, to } from "./school";
 
 type Entry = { Id: number } & ({ Date: string } | { DateFrom: string; DateTo: string });
 
-/** From the end of a month into the next one; not so soon that there would be no lessons to look at. */
+/** Holidays from the end of a month into the next one, far enough away that there are lessons now. */
 function holidays() {
   const end = DateTime.now().plus({ days: 12 }).endOf("month");
   return {
@@ -21,7 +21,7 @@ const during = (lesson: number) => {
   return { TimeFrom: `${From}:00`, TimeTo: `${To}:00` };
 };
 
-/** Each list of the calendar: what one of its entries is called, and the entries. */
+/** Each list of the calendar, with the name of an entry. */
 const lists: Record<string, { name: string; entries: (school: SchoolData) => Entry[] }> = {
   SchoolFreeDays: {
     name: "SchoolFreeDay",
@@ -118,7 +118,7 @@ const lists: Record<string, { name: string; entries: (school: SchoolData) => Ent
 const daysOf = (entry: Entry): [from: string, to: string] =>
   "Date" in entry ? [entry.Date, entry.Date] : [entry.DateFrom, entry.DateTo];
 
-/** What happens at school month by month. A month names its entries only; each has to be asked for. */
+/** The school calendar by month. A month only lists ids; each entry is requested separately. */
 export function calendar(register: Register) {
   const api = new Hono();
   api.get("/Calendars", (c) => {

@@ -6,7 +6,7 @@ export const weekdayOf = (date: string) => DateTime.fromISO(date).weekday;
 
 type Kind = "cancelled" | "shifted" | "replaced";
 
-/** In how many days a lesson won't be as the timetable says, and its place among the day's lessons; -1 is the last. */
+/** Changed lessons: days from today, and the position among the day's lessons; -1 is the last. */
 const plan: [ahead: number, index: number, kind: Kind][] = [
   [0, -1, "cancelled"],
   [1, 0, "replaced"],
@@ -14,7 +14,7 @@ const plan: [ahead: number, index: number, kind: Kind][] = [
   [4, 1, "shifted"],
 ];
 
-/** What becomes of lessons around today. */
+/** Substitutions and cancelled lessons around today. */
 export const changesOf = (school: SchoolData) =>
   plan.flatMap(([ahead, index, kind], place) => {
     const date = day(ahead);

@@ -15,7 +15,7 @@ const kinds: Record<number, string> = { 4: "nauczyciel", 5: "rodzic", 8: "uczeń
 const secret = () => randomBytes(12).toString("hex");
 const named = ([firstname, lastname]: [string, string]) => `${firstname} ${lastname}`;
 
-/** What opens an account, in the words of OAuth. */
+/** The grant for an account, as OAuth names it. */
 interface Grant {
   access_token: string;
   token_type: string;
@@ -27,11 +27,11 @@ export class Register {
   readonly accounts = registerAccounts;
   readonly mail = new Mail();
   private readonly codes = new Map<string, RegisterAccount>();
-  /** By access token; one that has expired stays known. */
+  /** By access token. Expired tokens are kept. */
   private readonly granted = new Map<string, { account: RegisterAccount; isExpired: boolean }>();
   private readonly refreshTokens = new Map<string, RegisterAccount>();
 
-  /** The account of a pupil, as a parent has it. */
+  /** A parent's account for a pupil. */
   find(firstname: string): RegisterAccount {
     const account = this.accounts.find(({ pupil }) => pupil?.[0] === firstname);
     if (!account) throw new Error(`No parent has an account for ${firstname}`);
@@ -45,13 +45,13 @@ export class Register {
     return grant;
   }
 
-  /** Every phone has to renew its tokens; without the refresh tokens, by a login. */
+  /** Expires all access tokens. With `refreshTokensToo`, users have to log in again. */
   expireTokens({ refreshTokensToo = false } = {}) {
     for (const grant of this.granted.values()) grant.isExpired = true;
     if (refreshTokensToo) this.refreshTokens.clear();
   }
 
-  /** Whose account a request is for. */
+  /** The account of a request. */
   of = (c: Context): RegisterAccount => {
     const grant = this.granted.get(c.req.header("Authorization")?.replace("Bearer ", "") ?? "");
     if (grant && !grant.isExpired) return grant.account;
@@ -59,7 +59,7 @@ export class Register {
     throw new HTTPException(401, { res: Response.json(body, { status: 401 }) });
   };
 
-  /** The city's server, which knows the app's secret. */
+  /** These requests come from the city's server, which has the app's secret. */
   cityRoutes() {
     const api = new Hono();
     const decoded = (c: Context, name: string) =>

@@ -21,7 +21,7 @@ interface Message {
 
 const OFFICE_ID = 290;
 
-/** The register writes texts as JSON once more, with no other letters than English ones. */
+/** The register encodes texts as JSON a second time, in ASCII only. */
 const written = (text: string) =>
   JSON.stringify(text).replace(
     /[^\u0020-\u007e]/g,
@@ -33,7 +33,7 @@ const ofIds = (all: unknown) => (Array.isArray(all) ? all.map((id) => ({ Id: Num
 const refused = (c: Context, MessagePL: string, status: 400 | 404 = 400) =>
   c.json({ Status: "Error", MessagePL }, status);
 
-/** Who can be written to. Somebody may stand in two groups. */
+/** The possible recipients. A person may be in two groups. */
 function groupsOf(school: SchoolData) {
   const teachers = teachersOf(school).map((name) => ({
     Id: String(ids.teacher(school, name)),

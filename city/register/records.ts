@@ -52,7 +52,7 @@ function averages({ subjects }: SchoolData) {
   });
 }
 
-/** Lists of a pupil that stay as they are. */
+/** A pupil's lists that don't change. */
 const answers: Record<string, (account: RegisterAccount) => object> = {
   "/Grades": ({ school }) => ({ Grades: grades(school) }),
   "/Grades/Comments": () => ({

@@ -5,7 +5,7 @@ import { changesOf, weekdayOf } from "./changes";
 import type { Register } from "./index";
 import { day, ids, moment, taughtOn, teacherOf, to } from "./school";
 
-/** A week's lessons as they come about: for each day a list by lesson number. */
+/** The lessons of a week with all changes: for each day a list by lesson number. */
 function timetable(school: SchoolData, weekStart = "") {
   const monday = DateTime.fromISO(weekStart);
   if (monday.weekday !== 1) throw new Error(`No week begins on "${weekStart}"`);
@@ -83,7 +83,7 @@ const tasks = (school: SchoolData, lessons: typeof planned) =>
     PlannedLessonLinks,
   }));
 
-/** Lessons as they come about, their topics, and what is to be done for them. */
+/** Lessons with all changes, their topics and homework. */
 export function schedule(register: Register) {
   const api = new Hono();
   api.get("/Timetables", (c) =>

@@ -5,13 +5,13 @@ import type { Register } from "./index";
 
 export const day = (ahead: number) => DateTime.now().plus({ days: ahead }).toFormat("yyyy-MM-dd");
 export const moment = (ahead: number) => `${day(ahead)} 10:15:00`;
-/** How records name each other. */
+/** A reference from one record to another. */
 export const to = (Id: number) => ({ Id, Url: `/2.0/${Id}` });
 
 const names = (entries: readonly string[], from = 1) =>
   entries.map((Name, index) => ({ Id: from + index, Name }));
 
-/** Ids of what a school consists of. A lesson is a subject taught by somebody, and has the subject's place. */
+/** The ids of a school's records. A lesson is a subject with its teacher, and has the subject's position. */
 export const ids = {
   lesson: (place: number) => 10 + place,
   subject: (place: number) => 100 + place,
@@ -41,7 +41,7 @@ const LESSON = 45;
 const STEP = LESSON + 10;
 const MIDNIGHT = 24 * 60 - 1;
 
-/** School begins at about 8, unless it is early or late: there is a lesson whenever somebody looks. */
+/** School begins at about 8, but the hours are moved so that a lesson is always running now. */
 export function lessonHours(): { From?: string; To?: string }[] {
   const { hour, minute } = DateTime.now();
   const now = hour * 60 + minute;
@@ -65,7 +65,7 @@ function timetable(school: SchoolData) {
         Lesson: to(ids.lesson(place)),
         Classroom: { ...to(400 + place), Symbol: room },
         DateFrom: begin.toFormat("yyyy-MM-dd"),
-        // Schools write both for what goes on.
+        // Schools use both forms.
         DateTo: place === 0 ? "9999-12-31" : begin.plus({ months: 12 }).toFormat("yyyy-MM-dd"),
         DayOfTheWeek: weekday,
         LessonNo: lesson,
@@ -80,7 +80,7 @@ const people = (school: SchoolData) =>
     return { Id: ids.teacher(school, name), FirstName, LastName };
   });
 
-/** What a pupil's records refer to, and who the pupil is. */
+/** The records that a pupil's lists refer to, and the pupil's own. */
 const answers: Record<string, (school: SchoolData) => object> = {
   "/Lessons": (school) => ({
     Lessons: school.subjects.map(({ teacher }, place) => ({

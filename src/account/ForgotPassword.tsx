@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { AlertKey, TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { sleep } from "@/services/http";
 import type { AlertRequest } from "@/ui/balloon";
@@ -12,17 +12,17 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { ArrowLink, FormPage, Heading, useTell } from "./form-page";
 
-/** The city sends the letter at once; who hears nothing for this long is told so, and may try again. */
+/** After this long without an answer, the user is told so and may try again. The letter itself may be on its way. */
 const LONGEST_WAIT = 10_000;
 
 interface Props {
-  /** Without it the form stands in a lock, which has its own way back. */
+  /** Without it the form belongs to a lock, which has a way back of its own. */
   onClose?: () => void;
-  /** The person has the code, or is about to get it. */
+  /** The user has the code, or is about to get it. */
   onCode: () => void;
 }
 
-/** Asks the city for a letter with a code, with which a new password can be set. */
+/** Asks the city for a letter with a code that allows to set a new password. */
 export function LetterForm({ onClose, onCode }: Props) {
   const { t } = useLang("auth");
   const tell = useTell();
@@ -31,10 +31,10 @@ export function LetterForm({ onClose, onCode }: Props) {
   const text = (key: TextKey<"auth", "forgot">) => t.text(`forgot.${key}`);
   const message = (key: AlertKey): AlertRequest => ({ alert: t.text(key, "alerts") });
 
-  /** Sends the request; gives what the person is to be told. */
+  /** Sends the request, and returns the message for the user. */
   const askForLetter = async (email: string): Promise<AlertRequest> => {
     const { problem } = await ask(t, api.auth.resetPassword(email), ["PASSWORD_RESET_NETWORK_FAILED_ERROR"]);
-    if (problem) return { alertTitle: t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert: problem.alert };
+    if (problem) return messageOf(problem, t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"));
     return {
       ...message("PASSWORD_RESET_REQUEST_SUCCESS"),
       alertTitle: t.text("PASSWORD_RESET_SUCCESS_TITLE", "alerts"),
@@ -69,7 +69,7 @@ export function LetterForm({ onClose, onCode }: Props) {
 
 export default screen("ForgotPassword", () => {
   const { navigation, leave } = useScreen();
-  // The answer may come when the person is elsewhere.
+  // By the time the answer comes, the user may be on another screen.
   const enterCode = () => navigation?.isFocused() && navigation.navigate("PasswordReset");
   return <LetterForm onClose={leave} onCode={enterCode} />;
 });

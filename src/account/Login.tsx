@@ -4,7 +4,7 @@ import { LoginForm } from "./login-form";
 
 export default screen("Login", ({ afterReset, afterRegistration }) => {
   const { navigation, leave } = useScreen();
-  /** Back to where the person was; those screens are over for whoever has just registered or has a new password. */
+  /** Back to the earlier screen. After a registration or a new password those are over, and the first page opens. */
   const leadOn = () => {
     if (!afterReset && !afterRegistration) leave();
     else if (navigation?.isFocused()) navigation.navigate("Main");

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { deliver } from "@/services/ask";
+import { deliver, messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
@@ -15,9 +15,9 @@ import { findPassword } from "./new-password";
 const CODE_LENGTH = 8;
 
 interface Props {
-  /** Without it the form stands in a lock, which has its own way back. */
+  /** Without it the form belongs to a lock, which has a way back of its own. */
   onClose?: () => void;
-  /** The new password holds. */
+  /** Called when the city has the new password. */
   onDone: () => void;
 }
 
@@ -48,7 +48,7 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
     setSaving(false);
     if (!problem) return onDone();
     fields.refuse(problem.errors);
-    tell({ alertTitle: t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert: problem.alert });
+    tell(messageOf(problem, t.text("PASSWORD_RESET_ERROR_TITLE", "alerts")));
   };
 
   const label = (key: TextKey<"auth", "reset">) => `${t.text(`reset.${key}`)} *`;
@@ -95,7 +95,7 @@ export default screen("PasswordReset", () => {
   const { navigation, leave } = useScreen();
   const signIn = () => {
     if (navigation?.isFocused()) return navigation.navigate("Login", { afterReset: true });
-    // Whoever has gone elsewhere meanwhile hears of it there.
+    // On any other screen, a message says it.
     const alertTitle = t.text("PASSWORD_RESET_SUCCESS_TITLE");
     Common.setAlert({ alertTitle, alert: t.text("PASSWORD_RESET_SUCCESS") });
   };

@@ -11,18 +11,20 @@ import { part } from "./part";
 const LoginForm = part("LoginForm");
 
 interface Props {
-  /** What needs a session; as a function, what needs the person's record too. */
+  /** What needs a session, or as a function, what needs the person's record too. */
   children: ReactNode | ((person: PersonRecord) => ReactNode);
-  /** How the login form looks that stands here for everybody else. */
+  /** How the login form looks that a guest sees here. */
   login?: LoginLook;
   /** What a guest sees in place of the login form. */
   guest?: ReactNode;
 }
 
 /**
- * For all that only somebody who is signed in can see. A guest finds the login form in its place.
+ * For what only a signed-in person can see: it loads that person's record, waits, or says that nothing came. A guest finds
+ * the login form in its place.
  *
  *     <SignedIn>{(person) => <OwnCard person={person} />}</SignedIn>
+ *     <SignedIn login={{ extraBottomSpace: true }}><Pupils /></SignedIn> // needs a session, not the record
  */
 export function SignedIn({ children, login, guest }: Props) {
   const isSignedIn = useIsSignedIn();
@@ -31,19 +33,19 @@ export function SignedIn({ children, login, guest }: Props) {
   return typeof children === "function" ? <Loaded>{children}</Loaded> : children;
 }
 
-/** The record may be missing, though she is signed in. It is loaded as soon as somebody sees that. */
+/** After signing in, the record may still be missing. It is loaded as soon as a screen in front needs it. */
 function Loaded({ children }: { children: (person: PersonRecord) => ReactNode }) {
-  const { profile, profileRefreshing, reloadProfile, loadProfileIfOwed } = useProfile();
+  const { profile, profileRefreshing, reloadProfile, loadProfileIfNeeded } = useProfile();
   const { isInFront } = useScreen();
   const { t } = useLang("alerts");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const isMissing = !profile && !profileRefreshing;
-  /** Until she has been asked for, nobody can say that nothing came. */
+  /** Before the record has been asked for, its absence is no failure. */
   const [isAsked, setAsked] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that the person comes here
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once each time that the screen comes to the front
   useLayoutEffect(() => {
     if (!isInFront) return;
-    loadProfileIfOwed();
+    loadProfileIfNeeded();
     setAsked(true);
   }, [isInFront]);
 
@@ -61,7 +63,7 @@ function Loaded({ children }: { children: (person: PersonRecord) => ReactNode })
 
 const loginPlaces = new Set<{ route: string }>();
 
-/** Whether the route with this key shows the login form to guests, there where its person stands now. */
+/** Whether the route with this key shows the login form in place of its own content. */
 export const isLoginPlace = (route: string) => [...loginPlaces].some((place) => place.route === route);
 
 function useLoginPlace(isOne: boolean) {

@@ -17,15 +17,15 @@ import { Text } from "@/ui/text";
 const CLEAR = ["transparent", "transparent"] as const;
 
 interface Props {
-  /** Without it the page belongs to a host, which has its own way out. */
+  /** Without it the page belongs to another screen, which has a way out of its own. */
   onClose?: () => void;
-  /** Over the form, at the page's full width. */
+  /** Drawn over the form, at the page's full width. */
   top?: ReactNode;
   noGradient?: boolean;
   noBackground?: boolean;
   /** Lifts the form, for hosts that cover the page's lower end. */
   extraBottomSpace?: boolean;
-  /** The city is being asked. */
+  /** The city is being asked, so the form can't be changed. */
   isAsking?: boolean;
   children: ReactNode;
 }
@@ -58,35 +58,40 @@ export function FormPage(props: Props) {
 interface HeadingProps {
   title: string;
   text?: string;
-  /** The page stands in a screen that has a title of its own. */
+  /** The page is part of a screen that has a title of its own. */
   isInside?: boolean;
 }
 
-/** What the page is for, and a line of help. */
+/** The title of the page, and a line of help. */
 export function Heading({ title, text, isInside }: HeadingProps) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.heading}>
       <PageTitle isOnShow={!isInside} style={styles.title}>
         {title}
       </PageTitle>
-      {text && <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>}
+      {text && (
+        <Text kind="body" style={styles.text}>
+          {text}
+        </Text>
+      )}
     </View>
   );
 }
 
-/** A way on for those who have forgotten something, or have it already. */
+/** A link to another way, such as for a forgotten password. */
 export function ArrowLink({ text, onPress }: { text: string; onPress: () => void }) {
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable role="link" onPress={onPress} style={styles.link}>
-      <Text style={[styles.linkText, { color: fontColors.blueLight }]}>{text}</Text>
+      <Text colour="blueLight" style={styles.linkText}>
+        {text}
+      </Text>
       <Icon picture="common/arrow-right" style={styles.arrow} tintColor={fontColors.blueLight} />
     </Pressable>
   );
 }
 
-/** Says what became of something that was sent: wherever the person is by then, and over a lock in which the form stands. */
+/** For the result of a request: the message shows on any screen, and over a lock if the form belongs to that. */
 export function useTell() {
   const { name } = useScreen();
   const isInLock = useContext(InLock);
@@ -100,8 +105,8 @@ const styles = StyleSheet.create({
   lift: { height: 120 },
   heading: { marginBottom: 16 },
   title: { fontSize: 32, lineHeight: 40, textAlign: "center" },
-  text: { marginTop: 8, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22, textAlign: "center" },
+  text: { marginTop: 8, textAlign: "center" },
   link: { flexDirection: "row", alignSelf: "flex-end", alignItems: "center", gap: 6, minHeight: 44 },
-  linkText: { flexShrink: 1, textAlign: "right", fontFamily: "overpassregular", fontSize: 16 },
+  linkText: { flexShrink: 1, textAlign: "right", fontSize: 16 },
   arrow: { width: 14, height: 14 },
 });

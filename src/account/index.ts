@@ -21,7 +21,7 @@ declare module "@/services/routes" {
 
 export { InterestRows } from "./interest-rows";
 export { ConsentEntry } from "./profile/consent-entry";
-/** For others who register somebody. */
+/** For other features that register people. */
 export * from "./registration/checks";
 export { objectionTo } from "./registration/city-answers";
 export { addressOf, emptyAdult, emptyChild } from "./registration/drafts";

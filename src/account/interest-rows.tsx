@@ -8,7 +8,7 @@ interface Props {
   onToggle: (id: string) => void;
 }
 
-/** All that a resident may want to hear of. */
+/** All that a resident can choose to get news about. */
 export function InterestRows({ isChosen, onToggle }: Props) {
   const { t } = useLang("auth");
   const rows = getInterests();

@@ -21,9 +21,9 @@ export interface LoginLook {
 }
 
 interface Props extends LoginLook {
-  /** The person has just chosen a new password. */
+  /** The user has just set a new password. */
   afterReset?: boolean;
-  /** Without it the form stands in another screen, which has its own way out. */
+  /** Without it the form is part of another screen, which has a way out of its own. */
   onClose?: () => void;
   onSignedIn?: () => void;
 }
@@ -48,10 +48,10 @@ export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSigne
       (reply) => (isYes(reply.need_person) || (reply.user_id && reply.key) ? reply : undefined),
     );
     setAsking(false);
-    // Somebody else may have signed in meanwhile, or the person has signed out again.
+    // Somebody else may have signed in meanwhile, or the user has signed out again.
     if (isOvertaken()) return;
     if (isYes((data ?? problem.reply)?.need_person)) {
-      // The account is a mere address with a password so far. Whoever has gone elsewhere meanwhile stays there.
+      // The account has an address and a password, but no person yet. If another screen has opened meanwhile, that one stays.
       if (navigation?.isFocused())
         navigation.navigate("RegisterWithPersons", { needAddPerson: 1, email, password });
     } else if (data?.user_id) {

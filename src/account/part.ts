@@ -1,4 +1,4 @@
 import { partsOf } from "@/ui/screen/loadable";
 
-/** The locks come with every start; what else signs in, or has to do with PIN and password, when the first of it is opened. */
+/** Loads with the first of these screens. Only the locks are part of every start. */
 export const part = partsOf(() => import("./screens"));

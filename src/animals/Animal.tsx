@@ -9,7 +9,7 @@ import type { Animal as AnimalRecord, Wanted } from "./animal";
 import { AnimalView } from "./animal-view";
 import { useAnimals } from "./queries";
 
-/** An animal, and those beside it in the list that it was opened from. */
+/** An animal. Swiping leads to its neighbours in the list `among`. */
 export default screen("Animal", ({ animal, among = { group: "homeless" } as const }) => {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const number = useOpeningNumber();

@@ -9,7 +9,7 @@ import type { PostCategory, ShelterPost } from "./post";
 import { PostView } from "./post-view";
 import { useShelterPosts } from "./queries";
 
-/** What the shelter has to tell, and what stands beside it in its list. */
+/** An article of the shelter. Swiping leads to its neighbours in the list `among`. */
 export default screen("AnimalArticle", ({ article, among = "news" }) => {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const number = useOpeningNumber();

@@ -9,12 +9,12 @@ import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { SectionGrid, SectionTitle } from "@/ui/section";
 import { pages } from "./pages";
 
-/** The shelter: who waits there for a home, and all about it. */
+/** The section of the animal shelter: its animals, news and information. */
 export default screen("Animals", (asked) => {
   const { t } = useLang("animals");
   const { leave } = useScreen();
   const wanted = pages[Number(asked.page)] && Number(asked.page);
-  /** In the order in which they were chosen. The last one is on show when the grid isn't. */
+  /** The pages in the order in which they were chosen. The last one shows while the grid is closed. */
   const [chosen, setChosen] = useState<readonly number[]>([wanted ?? 0]);
   const [isGridOpen, setGridOpen] = useState(true);
   const [page = 0, before] = [...chosen].reverse();
@@ -25,7 +25,7 @@ export default screen("Animals", (asked) => {
     setChosen([...earlier, wanted]);
     setGridOpen(false);
   });
-  /** From a page to the grid, from there to the page before, and at last out. */
+  /** The back button leads from a page to the grid, then to the page before, and finally out of the section. */
   useBack(() => {
     if (!isGridOpen) return setGridOpen(true);
     if (before === undefined) return leave();

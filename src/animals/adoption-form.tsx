@@ -24,7 +24,7 @@ import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { type Animal, picturesOf } from "./animal";
 
-/** As the shelter calls them, in any language. */
+/** The shelter expects this word in every language. */
 const PERSON = "Osoba prywatna";
 const FIRM = "Firma";
 
@@ -142,7 +142,7 @@ function Field({ label, children }: { label: TextKey<"animals">; children: React
   );
 }
 
-/** The box alone is ticked: the words lead to what they name. */
+/** Only the box itself can be ticked, since the text has links. */
 function Rules({ hasAccepted, onPress }: { hasAccepted: boolean; onPress: () => void }) {
   const { t } = useLang("animals");
   const { navigation } = useScreen();

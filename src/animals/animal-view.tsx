@@ -21,12 +21,12 @@ import { ShelterHeader } from "./header";
 
 interface Props {
   animal: Animal;
-  /** It lives with a family, which another telephone number knows about. */
+  /** The animal lives with a foster family, so another phone number answers questions. */
   isFostered: boolean;
   isOnShow: boolean;
 }
 
-/** All that the shelter says of an animal. */
+/** The details of an animal. */
 export function AnimalView({ animal, isFostered, isOnShow }: Props) {
   const { phone, mobile } = settings.shelter;
   return (
@@ -69,7 +69,7 @@ function Name({ animal, isOnShow }: Pick<Props, "animal" | "isOnShow">) {
   );
 }
 
-/** The words that the shelter uses for yes and no are translated, others stay as they are. */
+/** The shelter's words for yes and no are translated; others stay in Polish. */
 function useFacts({ meta = {} }: Animal) {
   const { t } = useLang("animals");
   const fact = (label: TextKey<"animals">, value: unknown = "") => `${t.text(label)}: ${value ?? ""}`;

@@ -1,14 +1,14 @@
 import type { PetConditions } from "@/services/api/animals";
 import type { Id } from "@/services/values";
 
-/** An animal of the shelter. What the shelter hasn't entered is missing or empty. */
+/** An animal of the shelter. Unknown fields are missing or empty. */
 export interface Animal {
   id: Id;
   name: string;
   image?: string;
   /** The addresses of its pictures. */
   gallery?: string[] | null;
-  /** The shelter's own words for what becomes of it. */
+  /** The shelter's names of the groups to which it belongs. */
   categories?: string[];
   meta?: Partial<Record<Fact, string>> & { age?: Id; adoption?: string[] };
 }
@@ -32,7 +32,7 @@ type Fact =
   | "location_info"
   | "additional_info";
 
-/** What the shelter calls its groups. */
+/** The shelter's names of its groups. */
 const CATS = "Koty do adopcji";
 const DOGS = "Psy do adopcji";
 const SENIORS = "Seniorzy do adopcji";
@@ -43,7 +43,7 @@ const FOSTERED = "Dom tymczasowy";
 const HOUSED = "Ma dom";
 const DEAD = "Odeszły za TM";
 
-/** The lists of animals: those that look for a home, and what became of the others. */
+/** The lists of animals: looking for a home, in foster homes, with a new home, and virtually adopted. */
 export type Group = keyof typeof groups;
 
 export const groups = {
@@ -59,7 +59,7 @@ export const groups = {
   },
 } as const;
 
-/** What somebody looks for in a group. */
+/** The filter for a group. */
 export type Filter = Omit<PetConditions, "categories" | "categoriesAllowed" | "publishedAt">;
 
 export interface Wanted {
@@ -67,13 +67,13 @@ export interface Wanted {
   filter?: Filter;
 }
 
-/** An age of nought is none, and what was switched off again was never on. */
+/** Leaves out filters that are off, and an age of 0. */
 export const inUse = (filter: Filter): Filter =>
   Object.fromEntries(
     Object.entries(filter).filter(([, value]) => value && (typeof value !== "string" || Number(value) !== 0)),
   );
 
-/** Signs on an animal's picture and page, in this order. */
+/** The badges on an animal's picture and page, in this order. */
 export const badges = [
   { category: WAITING, text: "waiting_for_v_a", colour: "rgba(227, 163, 78, 0.75)" },
   { category: HOUSED, text: "has_house", colour: "rgba(44, 79, 133, 0.5)" },
@@ -85,7 +85,7 @@ export const badges = [
 export const badgesOf = ({ categories = [] }: Animal) =>
   badges.filter(({ category }) => categories.includes(category));
 
-/** All its pictures; the first one is its portrait. */
+/** All pictures. The first one is the portrait. */
 export const picturesOf = ({ gallery, image }: { gallery?: string[] | null; image?: string }) =>
   gallery?.length ? gallery : image ? [image] : [];
 
@@ -94,5 +94,5 @@ const sexes: Record<string, Record<string, "catw" | "cat" | "dogw" | "dog">> = {
   pies: { zenska: "dogw", meska: "dog" },
 };
 
-/** The name of its text. */
+/** The key of the text for its sex. */
 export const sexOf = ({ meta }: Animal) => sexes[meta?.type ?? ""]?.[meta?.sex?.trim() ?? ""];

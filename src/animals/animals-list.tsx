@@ -11,7 +11,7 @@ import { Badge } from "./badge";
 import { AnimalFilterForm } from "./filter-form";
 import { useAnimals } from "./queries";
 
-/** The animals of one group, and a panel to filter them. */
+/** The animals of one group, with a panel to filter them. */
 export function AnimalsList({ group }: { group: Group }) {
   const { t } = useLang("animals");
   const { navigation } = useScreen();
@@ -29,7 +29,7 @@ export function AnimalsList({ group }: { group: Group }) {
   };
   return (
     <View style={sharedStyles.container} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      {/* First, for the keyboard: the list below has no end. */}
+      {/* The filter comes before the list, since the keyboard would never reach the end of the list. */}
       {height > 0 && (
         <SlidingFilterPanel
           offsetTop={-1}
@@ -72,9 +72,9 @@ function AnimalCard({ animal, onPress }: { animal: Animal; onPress: () => void }
 }
 
 const styles = StyleSheet.create({
-  /** For whoever listens; the badges stand above it. */
+  /** Screen readers read the name first; the badges stand above it. */
   nameFirst: { flexDirection: "column-reverse" },
-  /** From edge to edge of the picture. */
+  /** The badges reach from edge to edge of the picture. */
   badges: { marginTop: -10, marginHorizontal: -12, marginBottom: 10 },
   badge: { height: 25, justifyContent: "center" },
 });

@@ -8,13 +8,15 @@ interface Props {
   style: StyleProp<ViewStyle>;
 }
 
-/** Its colours let through what is behind them: without a dark ground nobody could read the white text by day. */
+/** The colours are transparent, so a dark background keeps the white text readable by day. */
 export function Badge({ badge: { text, colour }, style }: Props) {
   const { t } = useLang("animals");
   return (
     <View style={[style, styles.ground]}>
       <View style={[StyleSheet.absoluteFill, { backgroundColor: colour }]} />
-      <Text style={styles.text}>{t.text(text).toUpperCase()}</Text>
+      <Text weight="semibold" style={styles.text}>
+        {t.text(text).toUpperCase()}
+      </Text>
     </View>
   );
 }
@@ -22,7 +24,6 @@ export function Badge({ badge: { text, colour }, style }: Props) {
 const styles = StyleSheet.create({
   ground: { overflow: "hidden", backgroundColor: "#000000" },
   text: {
-    fontFamily: "overpasssemibold",
     fontSize: 12,
     lineHeight: 16,
     textAlign: "center",

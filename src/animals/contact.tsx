@@ -9,7 +9,7 @@ import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { useStatic } from "./statics";
 
-/** How to reach the shelter, and where it is. */
+/** The shelter's address, phone numbers and place on the map. */
 export function ShelterContact() {
   const { name } = useScreen();
   const contact = useStatic("animals_contact");

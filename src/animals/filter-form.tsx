@@ -18,7 +18,7 @@ interface Props {
   onClear: () => void;
 }
 
-/** What kind of animal somebody looks for. Nothing is filtered before the button is pressed. */
+/** Filters animals. Nothing applies before the button is pressed. */
 export function AnimalFilterForm({ onFilter, onClear }: Props) {
   const { t } = useLang("animals");
   const [edited, setEdited] = useState<Filter>({});
@@ -27,7 +27,7 @@ export function AnimalFilterForm({ onFilter, onClear }: Props) {
     isOn: Boolean(edited[field]),
     onPress: () => edit({ [field]: !edited[field] }),
   });
-  /** One kind at a time. */
+  /** Only one of these can be on. */
   const type = (field: "dog" | "cat" | "senior") => ({
     isOn: Boolean(edited[field]),
     caption: t.text(field),
@@ -95,7 +95,7 @@ interface ChoiceProps {
   isOn: boolean;
   onPress: () => void;
   caption?: string;
-  /** For those who don't see the picture. */
+  /** For screen readers, if the picture says more than the text. */
   label?: string;
   size?: number;
 }

@@ -10,11 +10,11 @@ import { useScreen } from "@/ui/screen/use-screen";
 
 interface Props {
   images: readonly string[];
-  /** Who answers questions about what the page shows. */
+  /** The number for questions about this page. */
   phone: string;
 }
 
-/** The pictures at the top of a page without a header, the way out, and ways to reach the shelter. */
+/** The pictures at the top of a page without a header, with the back button and buttons to contact the shelter. */
 export function ShelterHeader({ images, phone }: Props) {
   const { t } = useLang("animals");
   const { leave } = useScreen();

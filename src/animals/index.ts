@@ -5,9 +5,9 @@ import type { PostCategory, ShelterPost } from "./post";
 
 declare module "@/services/routes" {
   interface Routes {
-    /** `page` is one of the places in `pages.tsx`. */
+    /** `page` is an index in `pages.tsx`. */
     Animals: { page?: number; page_set_time?: number };
-    /** `among` is the list that it was opened from. */
+    /** `among` is the list from which it was opened. */
     Animal: { animal?: Animal; among?: Wanted };
     AnimalArticle: { article?: ShelterPost; among?: PostCategory };
     AnimalForm: { animal?: Animal };

@@ -7,10 +7,10 @@ import { FixedArticle } from "./fixed-article";
 import { ShelterNews } from "./news-list";
 import { Questions } from "./questions";
 
-/** Where the city's news about the shelter are. */
+/** The category of the city's news about the shelter. */
 const ABOUT_THE_SHELTER = 8669;
 
-/** By the numbers under which other screens open them. Their names are in the same order. */
+/** The pages in the order of their names in the texts. Other screens open them by their index. */
 export const pages: readonly { picture: PictureName; page: ReactNode }[] = [
   { picture: "animals/news", page: <ShelterNews category="news" /> },
   { picture: "animals/homeless", page: <AnimalsList group="homeless" /> },

@@ -1,10 +1,10 @@
 import type { Id } from "@/services/values";
 
-/** What the shelter has to tell. */
+/** An article of the shelter. */
 export interface ShelterPost {
   id: Id;
   name: string;
-  /** Stands under its pictures. */
+  /** Stands below its pictures. */
   title?: string;
   /** 2026-12-01 10:30:00 */
   published_at?: string;

@@ -1,7 +1,7 @@
 import type { ContentPost } from "@/news";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { given, type Id, textsIn } from "@/services/values";
+import { type Id, textsIn, withoutNulls } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { type Animal, groups, type Wanted } from "./animal";
 import type { PostCategory, ShelterPost } from "./post";
@@ -10,7 +10,7 @@ const FRESH = 5 * 60_000;
 const PAGE = 10;
 
 const animalOf = (sent: Animal): Animal => ({
-  ...given(sent),
+  ...withoutNulls(sent),
   gallery: textsIn(sent.gallery),
   categories: textsIn(sent.categories),
   meta: { ...sent.meta, adoption: textsIn(sent.meta?.adoption) },
@@ -23,7 +23,7 @@ export const useAnimals = ({ group, filter = {} }: Wanted) =>
     shortPage: PAGE - 1,
     ask: (page, options) =>
       api.animals.getPets({ limit: PAGE, offset: PAGE * page, ...groups[group], ...filter }, options),
-    // A page without animals may come as an empty record.
+    // An empty page may come as an object.
     read: ({ data }: { data?: Animal[] }) => data && (Array.isArray(data) ? data.map(animalOf) : []),
     alerts: ["ANIMALS_NETWORK_FAILED_ERROR", "ANIMALS_NETWORK_UNKNOWN_ERROR"],
   });
@@ -38,7 +38,7 @@ export const useShelterPosts = (category: PostCategory) =>
     alerts: ["ARTICLES_LISTS_NETWORK_FAILED_ERROR", "ARTICLES_LISTS_NETWORK_UKNOWN_ERROR"],
   });
 
-/** An article that always stands at the same place in the section. */
+/** An article with a fixed place in the section. */
 export function useFixedArticle(id: Id) {
   const lang = useLang().lang.title;
   return useAnswer({

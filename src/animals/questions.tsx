@@ -1,7 +1,7 @@
 import { FaqAccordion } from "@/ui/faq";
 import { useStatic } from "./statics";
 
-/** The rules of virtual adoption are one group among the questions. */
+/** The index of the group with the rules of virtual adoption. */
 const RULES = 2;
 
 export const Questions = () => <FaqAccordion questions={useStatic("animals_faq")} />;

@@ -15,7 +15,6 @@ interface Contact {
   lng: Id;
 }
 
-/** The shelter's fixed texts. */
 interface Statics {
   animals_faq: readonly FaqGroup[];
   animals_privacy_faq: readonly FaqGroup[];

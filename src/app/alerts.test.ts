@@ -58,8 +58,8 @@ test("an action may raise the next message", async () => {
 });
 
 test.each([
-  ["what was sent", false],
-  ["what the app itself says", "forced"],
+  ["the result of a request", false],
+  ["a message of the app itself", "forced"],
 ] as const)("%s is read before the next message comes", async (_what, whenFocused) => {
   Common.setAlert({ alert: "Zapisano", whenFocused });
   Common.setAlert({ alert: "Nic się nie wczytało", whenFocused: "Main" });
@@ -103,7 +103,7 @@ test("one question doesn't answer another: they are asked in turn, each once", a
   expect(shown()).toBe(false);
 });
 
-test("what belongs to a screen waits until that is in front, and ends with it", async () => {
+test("a message of a screen waits until the screen is in front, and ends with it", async () => {
   const goBack = vi.fn();
   const answer = confirm("", "Ponowić?", "Weather");
   await Common.closeAlertOrExecute(goBack);
@@ -116,12 +116,12 @@ test("what belongs to a screen waits until that is in front, and ends with it", 
   setClosed(weather);
   expect(await answer).toBe(false);
   expect(shown()).toBe(false);
-  // What comes after that is for nobody.
+  // A late message of a closed screen doesn't show.
   Common.setAlert({ alert: "Nie wczytano", whenFocused: "Weather" });
   expect(shown()).toBe(false);
 });
 
-test("a gap in the network swallows no message, and answers no question", async () => {
+test("messages and questions outlast a gap in the network", async () => {
   const question = confirm("", "Usunąć?", "Main");
   alerts.showNoNetwork({ alert: "Brak sieci", alertDoNotClose: true });
   Common.setAlert({ alert: "Błąd" });
@@ -134,7 +134,7 @@ test("a gap in the network swallows no message, and answers no question", async 
   expect(shown()).toBe("Błąd");
 });
 
-test("over the lock lies only what the lock says, and what is marked for it", async () => {
+test("over the lock only its own messages and those marked as forced show", async () => {
   const question = confirm("", "Usunąć?", "Main");
   coverStack("lock", true);
   setFocused(lock, true);
@@ -154,7 +154,7 @@ test("over the lock lies only what the lock says, and what is marked for it", as
   expect(shown()).toBe("Wysłano");
 });
 
-test("what waits behind the lock waits for its reader, not for whoever signs her out there", async () => {
+test("a message behind the lock waits for its user, and doesn't show to the next one", async () => {
   Common.user_id = "1";
   coverStack("lock", true);
   Common.setAlert({ alert: "Numer rezerwacji: M101" });

@@ -10,36 +10,35 @@ declare module "@/common" {
     /** Shows a message or a question. */
     setAlert: (request: AlertRequest) => void;
     isAlert: () => string | false | undefined;
-    /** The message that there is no network shows. */
+    /** Whether the message that there is no network is showing. */
     isNoNetworkAlert: () => boolean;
-    /** What the hardware back button does: it closes a balloon, and only without one runs the screen's action. */
+    /** Closes the balloon that is showing. If there is none, runs the action. Used by the back button. */
     closeAlertOrExecute: <Value>(action: () => Value | Promise<Value>) => Promise<Value | undefined>;
-    emitDebugAlert: (text: string) => void;
   }
 }
 
-/** The pause between a press and what it does, in which the press can be seen. */
+/** The pause between a press and its effect, so that the press can be seen. */
 const AFTER_PRESS = 64;
 
 const isQuestion = ({ question, questionContent }: AlertRequest) => Boolean(question || questionContent);
 
-/** What became of something that the person has sent is said wherever she is, and what the app itself says too. */
+/** Questions, results of what the user has sent, and messages of the app itself stay until they are answered or read. */
 const mustBeRead = (request: AlertRequest) =>
   isQuestion(request) || !request.whenFocused || request.whenFocused === "forced";
 
-/** Several requests that fail together say the same, or ask whether to try again: one answer is for all. */
+/** Several requests that fail together show the same message or question. One answer settles all of them. */
 const isSame = (one: AlertRequest, other: AlertRequest) =>
   one.whenFocused === other.whenFocused && one.question === other.question && one.alert === other.alert;
 
-/** The request belongs to a screen, and that is no longer open. */
+/** The request belongs to a screen that isn't open any more. */
 const isOrphaned = ({ whenFocused }: AlertRequest) =>
   Boolean(whenFocused) &&
   whenFocused !== "forced" &&
   !(String(whenFocused) in (Common.isComponentFocused ?? {}));
 
 /**
- * What belongs to a screen shows only while that is in front, unless it can be silenced. Over the lock lies only what the
- * lock itself says, and what is marked for it.
+ * A message of a screen shows only while that screen is in front, unless it has a tag. Over the lock, only the lock's
+ * own messages and those marked "forced" show.
  */
 function canBeSeen(request: AlertRequest) {
   const { whenFocused } = request;
@@ -48,20 +47,19 @@ function canBeSeen(request: AlertRequest) {
 }
 
 /**
- * The one balloon of the app. A message of a screen gives way to the next one. A question stays until it is answered, and
- * a message that shows on any screen until it is read: what comes meanwhile waits for its turn, unless it is a message
- * that means to end the question. What can't be seen now shows when
- * it can, and ends with its screen. Whatever takes a balloon away takes its actions with it, so that no later one runs
- * them.
+ * Shows one balloon at a time. A message of a screen is replaced by the next one. Questions, and messages that show on
+ * any screen, stay until they are answered or read, and later ones wait; only a message with `question: false` ends a
+ * question. A message that can't be seen now shows when it can, and is dropped when its screen closes. An action
+ * belongs to its own balloon and never runs for a later one.
  */
 export class Alerts {
-  /** All that nobody has read or answered yet, in the order in which it came. */
+  /** Requests that aren't read or answered yet, in the order in which they came. */
   private requests: AlertRequest[] = [];
-  /** For whom each was meant: whoever signs somebody out at the lock doesn't read what waited behind it. */
+  /** The user who was signed in when the request came. The next user must not read it. */
   private readonly readers = new WeakMap<AlertRequest, typeof Common.user_id>();
-  /** The one of them whose turn it is. */
+  /** The request that is showing. */
   private current?: AlertRequest;
-  /** The message that there is no network lies over the others, and only the network or its own button takes it away. */
+  /** The message that there is no network. It covers the others, and only the network or its own button closes it. */
   private noNetwork?: AlertRequest;
 
   constructor(private readonly shell: Shell) {}
@@ -71,7 +69,6 @@ export class Alerts {
     Common.isAlert = () => this.showing?.alert || this.showing?.question;
     Common.isNoNetworkAlert = () => Boolean(this.noNetwork);
     Common.closeAlertOrExecute = this.closeAlertOrExecute;
-    Common.emitDebugAlert = () => {};
     onFocusChange(this.onFocusChange);
   }
 
@@ -80,7 +77,7 @@ export class Alerts {
   }
 
   setAlert = (request: AlertRequest) => {
-    // Whoever has left a screen waits for nothing there any more.
+    // The screen of the message has closed.
     if ((!request.alert && !isQuestion(request)) || isOrphaned(request)) return request.onSettled?.(false);
     const { current } = this;
     this.requests.push(request);
@@ -124,7 +121,7 @@ export class Alerts {
     if (!balloon) return;
     setTimeout(
       () => {
-        // Something more urgent may have taken its place.
+        // Another balloon may have replaced it.
         if (this.showing === balloon) act(balloon);
       },
       this.shell.state.ready ? AFTER_PRESS : 0,
@@ -138,8 +135,8 @@ export class Alerts {
     this.draw();
     catchDoubleTap();
     if (!noNetwork && current) this.end(current, isConfirmed);
-    // What the answer leads to may be the next message, and goes first.
-    setTimeout(this.choose);
+    // The action may show a message itself, which goes first.
+    setTimeout(this.showNext);
   }
 
   private end(request: AlertRequest, isConfirmed: boolean) {
@@ -153,16 +150,16 @@ export class Alerts {
       if (request === this.current) this.current = undefined;
       this.end(request, false);
     }
-    this.choose();
+    this.showNext();
   };
 
-  private choose = () => {
+  private showNext = () => {
     if (!this.current || !canBeSeen(this.current))
-      this.current = this.requests.find((request) => canBeSeen(request) && this.isForWhoIsHere(request));
+      this.current = this.requests.find((request) => canBeSeen(request) && this.isForCurrentUser(request));
     this.draw();
   };
 
-  private isForWhoIsHere(request: AlertRequest) {
+  private isForCurrentUser(request: AlertRequest) {
     const reader = this.readers.get(request);
     return !reader || reader === Common.user_id || request.whenFocused === "forced";
   }

@@ -4,7 +4,7 @@ import { stackItems } from "./routes";
 
 declare module "@/common" {
   interface CommonRecord {
-    /** Over which screens the side menu is open, by component name. */
+    /** The screens with an open side menu, by component name. */
     isSideMenuOpenedPerCompo: Record<string, boolean>;
     currentScreenName?: string;
     /** The name under which a route is reported, or false when its screen reports its own. */
@@ -16,7 +16,7 @@ declare module "@/common" {
   }
 }
 
-// Nothing is recorded without a key, and there is none unless the city gives one to the build.
+// Without a key nothing is recorded. Only a build for a real city has one.
 const isDevelopment = isHooksEnabled() || Common.debugSrv > 0;
 recording.start(isDevelopment ? settings.analyticsKeyForDevelopment : settings.analyticsKey);
 

@@ -3,8 +3,8 @@ import { Common } from "@/common";
 import type { Navigation } from "@/services/context";
 
 /**
- * The end of a session takes its screens with it: the person finds herself on the dashboard. Only a screen that shows the
- * login form to guests stays above that, made anew; which of its tabs was open is all that it still knows.
+ * When a session ends, all screens close except the dashboard. A screen that shows the login form to guests stays too:
+ * it is made anew, and keeps only its tab.
  */
 export function closeScreens() {
   const { navigation } = Common;

@@ -18,7 +18,7 @@ interface Props {
   onLog: (add: (name: string) => void) => void;
 }
 
-/** What developers see over the app while one of their switches is on. */
+/** The developers' overlay, if one of their switches is on. */
 export function DebugOverlay({ steps, onLog }: Props) {
   if (Common.hooks.visualStartupLog)
     return (

@@ -7,7 +7,7 @@ import { Common, useCommon } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
 import { setPageLanguage } from "@/platform/language";
 import { hideSplash } from "@/platform/splash";
-import { answers, askAnew } from "@/services/answers";
+import { answers, refetchAnswers } from "@/services/answers";
 import { useCurrentTheme } from "@/services/context";
 import { useIsHeld } from "@/ui/balloon";
 import { catchDoubleTap, DoubleTapCover, noticesPresses } from "@/ui/button/double-tap";
@@ -23,8 +23,8 @@ import { Stack } from "./stack";
 type Name = "starting" | "update" | "biometrics" | "pin" | "media" | "ticket" | "stack";
 
 /**
- * The layers that are there, the topmost first: it alone can be seen and touched. The screens of the stack, and a lock, stay
- * as they are underneath, with what was typed into them. Under the offer of a new version none begins.
+ * The layers that exist now, the topmost first. Only that one can be seen and touched. The stack and a lock stay below
+ * it with their state, so that nothing that was typed is lost. While an update is offered, neither is created.
  */
 function presentLayers(state: ShellState, before: readonly Name[], isMediaOpen: boolean): Name[] {
   const { allowRenderByLocalAuth, offline, ready, showJtr, offerStoreUpdate } = state;
@@ -32,7 +32,7 @@ function presentLayers(state: ShellState, before: readonly Name[], isMediaOpen: 
   const hasTicket = offline && Boolean(showJtr) && allowRenderByLocalAuth && state.fontsLoaded;
   const isStarting = hasTicket ? false : offline || !isOpen;
   const isOffering = isOpen && offerStoreUpdate;
-  // A lock that nobody has seen yet would ask for the finger all the same.
+  // A lock asks for the finger as soon as it is created, even when it is covered.
   const canLock = (lock: Name) => (!isOffering && !isStarting) || before.includes(lock);
   const hasStack = (isOpen && !isOffering) || before.includes("stack");
   const isLocked = state.needEnterBio || state.needEnterPin;
@@ -51,7 +51,7 @@ function presentLayers(state: ShellState, before: readonly Name[], isMediaOpen: 
 interface Props {
   shell: Shell;
   lock: AppLock;
-  /** Over all layers. */
+  /** Shown over all layers. */
   children: ReactNode;
 }
 
@@ -68,7 +68,7 @@ export function Layers({ shell, lock, children }: Props) {
   }, [top]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screens are drawn in the new language by now, and ask in it
-  useEffect(() => void askAnew(), [state.lang]);
+  useEffect(() => void refetchAnswers(), [state.lang]);
   useEffect(() => setPageLanguage(state.lang.code), [state.lang.code]);
   const isSomethingThere = top !== "starting" || state.isSlow;
   useEffect(() => {
@@ -84,7 +84,7 @@ export function Layers({ shell, lock, children }: Props) {
     starting: () => state.isSlow && state.onboarded !== undefined && <Skeleton />,
     update: () => (
       <Suspense fallback={<Skeleton />}>
-        {/* It lies over the lock too. */}
+        {/* It may cover the lock too. */}
         <InLock value>
           <UpdateOffer
             url={state.offerStoreUrl}
@@ -120,7 +120,9 @@ export function Layers({ shell, lock, children }: Props) {
   );
 }
 
-/** For those who chose it: the theme changes with each forecast, and when the person comes back to the app. */
+/**
+ * Changes the theme with the daylight, if the user has chosen that: after each forecast, and on the return to the app.
+ */
 function useThemeOfTheSun(appState: string | undefined) {
   const { theme, setTheme } = useCurrentTheme();
   const since = useCommon(({ weatherTools }) => weatherTools?.loadedTime);
@@ -130,8 +132,8 @@ function useThemeOfTheSun(appState: string | undefined) {
 }
 
 /**
- * A covered layer lies below the canvas's lower edge, out of reach of touch, keyboard and screen reader. It keeps its
- * size: laid out anew, its lists and pagers would lose their places.
+ * A covered layer is moved below the visible area, out of reach of touch, keyboard and screen reader. It keeps its
+ * size: a new layout would reset its lists and pagers.
  */
 function Layer({ isCovered, color, children }: { isCovered: boolean; color: string; children: ReactNode }) {
   const isHeld = useIsHeld();
@@ -150,7 +152,7 @@ function Layer({ isCovered, color, children }: { isCovered: boolean; color: stri
   );
 }
 
-/** Lays out in its own units what is then drawn at the size of the window, or of what the keyboard leaves of it. */
+/** Lays out the children on the canvas (`scaling.ts`), and draws them at the size of the window. */
 function scaled(scale: number): ViewStyle {
   if (scale === 1) return { width: "100%", height: "100%" };
   const size = `${100 / scale}%` as const;
@@ -158,7 +160,7 @@ function scaled(scale: number): ViewStyle {
 }
 
 const styles = StyleSheet.create({
-  // Out of the flow, it counts as large as it is drawn: else a browser scrolls to where nothing is.
+  // Absolute, so that the browser takes its scaled size and doesn't scroll into empty space.
   canvas: { position: "absolute", top: 0, left: 0 },
   layer: { position: "absolute", left: 0 },
 });

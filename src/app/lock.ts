@@ -4,22 +4,24 @@ import { sinceBoot } from "@/platform/clock";
 import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
-import type { Place } from "@/services/kept-drafts";
 import type { Destination } from "@/services/routes";
 import { isUnfinished, onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
+import type { Place } from "@/services/stored-drafts";
 import { coverStack } from "@/ui/screen/stack-cover";
 import type { Shell } from "./shell";
 
 declare module "@/common" {
   interface CommonRecord {
-    /** These times are those of `sinceBoot()`. When the app last went to the background unlocked. Screens set it before they open the camera or a picker. */
+    /**
+     * When the app last went to the background unlocked, on the clock of `sinceBoot()`. Screens set it before they open
+     * the camera or a picker (`doNotLockNow`).
+     */
     needSkipLocalAuthentication?: number | false;
-    /** When the last biometric prompt or unlock was. Screens set it before they open the camera or a picker. */
+    /** When the last biometric prompt or unlock was. Set by `doNotLockNow` too. */
     lastTimeFingerprintAsked?: number | false;
-    /** When the person last picked a picture: coming back from the picker doesn't lock. */
+    /** When the user last picked a picture. The return from the picker doesn't lock. */
     skipProtectionByImagePick?: number | false;
-    lastAppState?: string;
-    /** Where a touched notification leads, while there is no stack to open it in. */
+    /** Opens a touched notification once there is a stack. */
     unlockNotificationAction?: (() => void) | false;
     onboarded?: string | null;
   }
@@ -29,11 +31,11 @@ const UNLOCKED_FOR = 600_000;
 const PICKING_TAKES = 300_000;
 const MOVE_AFTER_UNLOCK = 128;
 
-/** Who may see the app, and where a person goes once they may. */
+/** Locks the app with the PIN or biometrics, and opens the first screens once it is unlocked. */
 export class AppLock {
-  /** True until the app has gone to the dashboard once, or a notification has taken the person elsewhere. */
+  /** True until the dashboard has been opened, or a notification has opened another screen. */
   needNavigateToMain = true;
-  /** The next return to the foreground comes from a prompt or a change of locks, not from outside. */
+  /** The next return to the foreground comes from a system prompt or a change of locks, and must not lock. */
   private skipStateChange = false;
   private hasOpened = false;
   private readonly waitingForStack = new Map<string, (navigation: Navigation) => void>();
@@ -42,7 +44,7 @@ export class AppLock {
     onSession("ends", () => this.open());
   }
 
-  /** The decision at the start; the stored session has been restored by now. */
+  /** Decides at the start whether to lock. The stored session has been restored by then. */
   async localAuthentication() {
     await Promise.all([this.lookForSensor(), restorePin(), restoreBio()]);
     const needEnterBio = this.canAskForFinger();
@@ -63,7 +65,7 @@ export class AppLock {
         hasBiometricsSet: hasBiometrics && (await biometrics.isEnrolled()),
       });
     } catch {
-      // A sensor that can't be asked is none; the PIN still locks.
+      // Without an answer the sensor counts as missing; the PIN still locks.
     }
   }
 
@@ -80,15 +82,9 @@ export class AppLock {
 
   onAppState = (appState: string) => {
     const left = appState === "background" || appState === "inactive";
-    setTimeout(
-      () => {
-        Common.lastAppState = appState;
-      },
-      left ? 1 : 1000,
-    );
     if (left) {
       stopSpeaking();
-      // Whoever was let in may be looking at the ticket, on a phone that has had no network since the start.
+      // Without a network since the start, the app shows the ticket and no stack: only the lock's decision counts here.
       if (this.shell.state.allowRenderByLocalAuth && !this.isLocked)
         Common.needSkipLocalAuthentication = sinceBoot();
     }
@@ -97,55 +93,55 @@ export class AppLock {
     this.skipStateChange = false;
     this.shell.setState({ appState });
     if (isReturning) this.onReturn();
-    else if (appState === "active") this.mirror();
+    else if (appState === "active") this.coverScreens();
   };
 
   private onReturn() {
     const { profile } = this.shell.state;
-    const due = this.isDue();
+    const due = this.lockOnReturn();
     if (due && isRecent(Common.skipProtectionByImagePick, PICKING_TAKES - 1))
       Common.skipProtectionByImagePick = false;
     else if (due) this.shell.setState({ [due]: true });
-    // Before the person is loaded nobody knows whether the city holds a PIN, and would refuse a new one. Whoever is still
-    // completing her account may have looked up a number elsewhere, and goes on with that.
+    // Until the record is loaded, it isn't known whether the city holds a PIN, and it would refuse a new one. A user
+    // who is still completing the account isn't interrupted.
     else if (!this.canAskForFinger() && !this.hasPin() && profile && !isUnfinished(profile))
       this.tryForceEnterPin();
-    this.mirror();
+    this.coverScreens();
   }
 
-  /** Which lock a return to the foreground calls for, if any. */
-  private isDue(): "needEnterBio" | "needEnterPin" | false {
+  /** The lock that is needed on a return to the foreground, if any. */
+  private lockOnReturn(): "needEnterBio" | "needEnterPin" | false {
     const wasHereJustNow = isRecent(Common.needSkipLocalAuthentication, UNLOCKED_FOR);
     if (this.canAskForFinger())
       return !wasHereJustNow && !isRecent(Common.lastTimeFingerprintAsked, UNLOCKED_FOR) && "needEnterBio";
     return this.hasPin() && !wasHereJustNow && "needEnterPin";
   }
 
-  private mirror() {
+  private coverScreens() {
     coverStack("lock", this.isLocked);
   }
 
-  /** Leaves the biometric lock for the PIN's, or the other way round. */
+  /** Changes between the biometric lock and the PIN. */
   private changeTo(lock: "needEnterBio" | "needEnterPin") {
     this.skipStateChange = true;
     coverStack("lock", true);
     this.shell.setState({ needEnterBio: lock === "needEnterBio", needEnterPin: lock === "needEnterPin" });
   }
 
-  /** The person has proved who they are: wrong codes of earlier count no more. */
+  /** Unlocks, and resets the number of PIN attempts. */
   private unlock() {
     setPinAttempts("");
     this.open();
   }
 
-  /** Takes the lock away: after unlocking, and when the session that it guards has ended. */
+  /** Removes the lock: after unlocking, and when the session has ended. */
   open() {
     coverStack("lock", false);
     this.shell.setState({ needEnterBio: false, needEnterPin: false });
     this.tryNavigateOnUnlock();
   }
 
-  /** What the lock screens report. */
+  /** Called by the lock screens. */
   readonly bioCallbacks = {
     unlock: () => {
       Common.lastTimeFingerprintAsked = sinceBoot();
@@ -165,9 +161,9 @@ export class AppLock {
     onToBio: () => this.changeTo("needEnterBio"),
   };
 
-  /** Sends a signed-in person without a PIN to set one. */
+  /** Opens the screen that sets a PIN, for a signed-in user without one. */
   tryForceEnterPin() {
-    this.whenStackStands("Pin", (navigation) => {
+    this.whenStackExists("Pin", (navigation) => {
       if (Common.key && !Common.pin) navigation.navigate("Pin");
     });
   }
@@ -185,21 +181,21 @@ export class AppLock {
     }, MOVE_AFTER_UNLOCK);
   }
 
-  /** Runs the action in the stack that stands, or in the next one. Of several with one name the last counts. */
-  whenStackStands(name: string, action: (navigation: Navigation) => void) {
+  /** Runs the action once there is a stack. Of several actions with one name, only the last one runs. */
+  whenStackExists(name: string, action: (navigation: Navigation) => void) {
     if (this.shell.state.navigation) action(this.shell.state.navigation);
     else this.waitingForStack.set(name, action);
   }
 
-  /** Where the person was when Android ended the app. */
-  goOnAt({ name, params }: Place) {
+  /** Reopens the screen on which Android ended the app. */
+  reopenScreen({ name, params }: Place) {
     this.needNavigateToMain = false;
-    this.whenStackStands("form", (navigation) => navigation.navigate(...([name, params] as Destination)));
+    this.whenStackExists("form", (navigation) => navigation.navigate(...([name, params] as Destination)));
   }
 
   /**
-   * What a new stack begins with: mostly the dashboard lies over the first screen from the start, and for newcomers the
-   * introduction over both.
+   * The screens of a new stack: usually the dashboard over the first screen, and for a new user the introduction over
+   * both.
    */
   firstScreens = () => {
     if (!this.needNavigateToMain || this.isLocked || Common.unlockNotificationAction) return;
@@ -207,7 +203,7 @@ export class AppLock {
     return { index: names.length - 1, routes: names.map((name) => ({ name })) };
   };
 
-  /** The first screen of a stack hands its navigation over; what later ones of the same stack hand over is the same. */
+  /** Called by each screen; only the first call of a stack counts. */
   setNavigation = (navigation: Navigation) => {
     if (this.shell.state.navigation) return;
     Common.navigation = navigation;
@@ -226,13 +222,13 @@ export class AppLock {
   };
 
   onStackGone = () => {
-    // Android may take the app's old window away once the new one is there.
+    // Android may remove the app's old window after the new one has been made.
     if (Common.navigation === this.shell.state.navigation) Common.navigation = undefined;
     this.shell.setState({ navigation: undefined });
   };
 }
 
-/** Not longer ago than this; for developers in a hurry a hundredth of it. */
+/** Whether the time is at most `within` milliseconds ago. With `fastLockHook`, locks come a hundred times sooner. */
 function isRecent(time: number | false | undefined, within: number) {
   const age = sinceBoot() - Number(time);
   return Boolean(time) && age <= (Common.hooks.fastLockHook ? within / 100 : within);

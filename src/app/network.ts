@@ -1,4 +1,4 @@
-import { codeFolded } from "@/card/benefits";
+import { whenCodeIsFolded } from "@/card/benefits";
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { leaveApp } from "@/platform/back";
@@ -13,15 +13,15 @@ import type { Shell } from "./shell";
 declare module "@/common" {
   interface CommonRecord {
     /**
-     * Asks the phone for its network, and does one or the other: the outcome is the action's, or whether there is a
-     * network. Offline, the app also goes into its offline state.
+     * Asks the phone whether there is a network, and runs one of the two actions. Gives the action's result, or without
+     * an action whether there is a network. Also updates the app's offline state.
      */
     checkConnectivity: <Value = boolean>(
       onConnected?: () => Value | Promise<Value>,
       onNotConnected?: () => Value | Promise<Value>,
       force?: boolean,
     ) => Promise<Value>;
-    /** Asks whether to try again. The question is the same for all screens, and shows on any. */
+    /** Asks the user whether to try again, on any screen. Requests that fail together share one question. */
     errorNetworkRetry: () => Promise<boolean>;
   }
 }
@@ -31,19 +31,19 @@ const POLL = 3000;
 interface Callbacks {
   alerts: Alerts;
   t: () => Translator;
-  /** The network is there, for the first time or again. */
+  /** Called when the network is there, at first or again. */
   onConnected: () => void;
 }
 
 /**
- * Watches the network for the whole app. Offline, the person sees the cached ticket, or else a message whose button
- * leaves the app; whatever was on the screen waits underneath.
+ * Watches the network for the whole app. Offline, the stored ticket shows, or else a message whose button leaves the
+ * app. The screens stay underneath.
  */
 export class NetworkStateTools {
   private watching = false;
   private changes: Promise<unknown> = Promise.resolve();
-  /** The last change that was told. */
-  private told?: () => unknown;
+  /** The latest change that was requested. */
+  private latest?: () => unknown;
 
   constructor(
     private readonly shell: Shell,
@@ -51,14 +51,14 @@ export class NetworkStateTools {
   ) {}
 
   /**
-   * Going offline reads storage: changes wait for each other, so that the last one told is the one that stays. While a
-   * ticket's code is up, an inspector may be reading it: until it is folded, nothing on the screen changes.
+   * Changes run one after the other, and only the latest counts. While a ticket's code is open, an inspector may be
+   * reading it, so a change waits until it is closed.
    */
   private inTurn(change: () => unknown) {
-    this.told = change;
+    this.latest = change;
     const act = async () => {
-      await codeFolded();
-      if (this.told === change) await change();
+      await whenCodeIsFolded();
+      if (this.latest === change) await change();
     };
     this.changes = this.changes.then(act, act);
     return this.changes;
@@ -66,7 +66,7 @@ export class NetworkStateTools {
 
   handleConnectivityChange = async ({ connected, reachable }: NetworkState) => {
     Common.connected = connected && reachable;
-    await this.inTurn(() => (connected ? this.goOnline() : this.goOffline()));
+    await this.inTurn(() => (connected ? this.leaveOffline() : this.goOffline()));
     if (connected) this.on.onConnected();
   };
 
@@ -84,9 +84,9 @@ export class NetworkStateTools {
     return onConnected ? onConnected() : (true as Value);
   };
 
-  /** Found by a check, not told by the phone: then the rest of the app must hear of it too. */
+  /** A check has found the network before the phone reported it. */
   private async comeBack() {
-    await this.inTurn(this.goOnline);
+    await this.inTurn(this.leaveOffline);
     this.on.onConnected();
   }
 
@@ -99,12 +99,13 @@ export class NetworkStateTools {
 
   private goOffline = async () => {
     const { offline, showJtr: shown, allowRenderByLocalAuth } = this.shell.state;
-    // The start-up may not have come to it yet. Later, a session would begin without its lock.
+    // At the start, the session may not be restored yet. Once the lock has decided, it must not be restored without it.
     if (!Common.key && !allowRenderByLocalAuth) await restoreSession();
     const showJtr = shown || (Common.key && (await getCachedJTRTickets())) || false;
-    // A network that is back by now has taken nothing from anybody.
+    // The network has come back meanwhile.
     if (Common.connected) return;
-    // The message comes once, and again only if it is still up and has changed: with a ticket it can be closed.
+    // The message shows once, and again only if it is still open and a ticket has come or gone: with a ticket it can be
+    // closed.
     const isNews = !offline || (Common.isNoNetworkAlert() && Boolean(shown) !== Boolean(showJtr));
     this.shell.setState({ offline: true, showJtr });
     coverStack("no network", true);
@@ -117,14 +118,14 @@ export class NetworkStateTools {
     this.watch();
   };
 
-  private goOnline = () => {
+  private leaveOffline = () => {
     if (!this.shell.state.offline) return;
     this.on.alerts.withdrawNoNetwork();
     this.shell.setState({ offline: false, showJtr: false });
     coverStack("no network", false);
   };
 
-  /** The phone may miss telling that the network is back. */
+  /** The phone doesn't always report that the network is back. */
   private async watch() {
     if (this.watching) return;
     this.watching = true;

@@ -23,33 +23,33 @@ beforeEach(() => {
   });
 });
 
-test("who can't be had is loaded later, and nobody waits for her meanwhile", async () => {
+test("a record that couldn't be loaded is loaded later, and no spinner shows meanwhile", async () => {
   city.mockResolvedValueOnce("The city is being repaired.");
   await profile.reloadProfile();
   expect(shell.state).toMatchObject({ profile: false, profileRefreshing: false });
-  profile.loadIfOwed();
+  profile.loadIfNeeded();
   expect(shell.state.profileRefreshing).toBe(true);
   await vi.waitFor(() => expect(shell.state.profile).toEqual(anna));
-  // Whoever is there stays while she is loaded anew, and when that fails.
+  // A loaded record stays while it is loaded again, and if that fails.
   city.mockResolvedValue({});
   await profile.reloadProfile();
   expect(shell.state).toMatchObject({ profile: anna, profileRefreshing: false });
   const moved = { ...anna, address_street: "Rybacka" };
   city.mockResolvedValue({ person: moved });
-  profile.loadIfOwed();
+  profile.loadIfNeeded();
   await vi.waitFor(() => expect(shell.state.profile).toEqual(moved));
-  profile.loadIfOwed();
+  profile.loadIfNeeded();
   expect(shell.state.profileRefreshing).toBe(false);
 });
 
-test("no gap in the network leaves anybody waiting", async () => {
+test("without a network no spinner shows", async () => {
   Common.connected = false;
   await profile.reloadProfile();
   expect(city).not.toHaveBeenCalled();
   expect(shell.state.profileRefreshing).toBe(false);
 });
 
-test("what comes for somebody who has signed out isn't shown to the next", async () => {
+test("a record that comes after a sign-out isn't shown to the next user", async () => {
   city.mockImplementation(async () => {
     Common.user_id = "2";
     return { person: anna };
@@ -58,7 +58,7 @@ test("what comes for somebody who has signed out isn't shown to the next", async
   expect(shell.state.profile).toBe(false);
 });
 
-test("an answer that was overtaken by a later one brings nothing old back", async () => {
+test("the answer to an earlier load doesn't replace that to a later one", async () => {
   let answer = (_reply: object) => {};
   city.mockReturnValueOnce(
     new Promise((done) => {
@@ -80,7 +80,7 @@ test("a PIN that the city sends as a number opens the lock too", async () => {
   expect(Common.pin).toBe("0468");
 });
 
-test("nobody is called null", async () => {
+test("a missing last name isn't shown as null", async () => {
   city.mockResolvedValue({ person: { ...anna, lastname: null } });
   await profile.reloadProfile();
   expect(shell.state.profile).toEqual(anna);

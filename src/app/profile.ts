@@ -8,17 +8,17 @@ import {
   type PersonRecord,
   tryCacheJTRTicketQR,
 } from "@/services/session";
-import { given } from "@/services/values";
+import { withoutNulls } from "@/services/values";
 import type { AppLock } from "./lock";
 import type { Shell } from "./shell";
 
 type Done = (person: PersonRecord) => void;
 
-/** The signed-in person, as all screens see her. */
+/** The signed-in user's record, shared by all screens. */
 export class Profile {
   private loads = 0;
-  /** The last load has failed: what screens show may be out of date. */
-  private isOwed = false;
+  /** The last load has failed, so the record may be out of date. */
+  private hasFailed = false;
 
   constructor(
     private readonly shell: Shell,
@@ -29,35 +29,35 @@ export class Profile {
   }
 
   /**
-   * Loads the person. Each call loads anew, and the load that began last decides; until then screens keep the record that
-   * they have. Who can't be had now is loaded later: when the network or the app comes back, or a screen needs her.
+   * Loads the record. If several loads run, the one that began last counts; until then the old record stays. After a
+   * failure, `loadIfNeeded` loads it later.
    */
   reloadProfile = async (done?: Done) => {
     if (!Common.key) return;
     this.loads += 1;
     const load = this.loads;
     this.shell.setState({ profileRefreshing: true });
-    // The phone may have found a network without telling.
+    // The phone doesn't always report a new network.
     const isOnline = Common.connected || (await Common.checkConnectivity());
     const user = Common.user_id;
     const person = isOnline ? await getProfile() : undefined;
     if (Common.user_id !== user) return;
     const isLast = load === this.loads;
     if (isLast) {
-      this.isOwed = !person;
+      this.hasFailed = !person;
       this.shell.setState({ profileRefreshing: false });
     }
     if (!person) return;
     // The answer to an earlier load may be out of date. It is used only if there is no record yet.
     const isNews = isLast || !this.shell.state.profile;
-    if (isNews) this.shell.setState({ profile: given(person) });
+    if (isNews) this.shell.setState({ profile: withoutNulls(person) });
     done?.(person);
     if (!isNews) return;
     if (isUnfinished(person)) this.tryAddPerson();
     else this.lock.checkPinOnProfileLoad();
   };
 
-  /** At the start and at a sign-in: also renews the ticket that shows without a network. */
+  /** Also renews the ticket that shows offline. */
   load = () => this.reloadProfile(() => setTimeout(this.prepareTicket, 256));
 
   private prepareTicket = async () => {
@@ -66,26 +66,29 @@ export class Profile {
     if (await getCachedJTRTickets()) KeptTickets.preload();
   };
 
-  /** Repeats a load that has failed. Called when the network, the app, or a screen that shows the person comes back. */
-  loadIfOwed = () => {
+  /**
+   * Loads the record if it is missing or the last load has failed. Called when the network, the app, or a screen that
+   * shows the record comes back.
+   */
+  loadIfNeeded = () => {
     const { profile, profileRefreshing } = this.shell.state;
-    if ((!profile || this.isOwed) && !profileRefreshing) this.load();
+    if ((!profile || this.hasFailed) && !profileRefreshing) this.load();
   };
 
   /** Changes the record that all screens show, before the city sends it anew. */
   changeProfile = (change: (person: PersonRecord) => Partial<PersonRecord> | undefined) => {
     const { profile } = this.shell.state;
-    if (profile) this.shell.setState({ profile: given({ ...profile, ...change(profile) }) });
+    if (profile) this.shell.setState({ profile: withoutNulls({ ...profile, ...change(profile) }) });
   };
 
   private forget = () => {
-    this.isOwed = false;
+    this.hasFailed = false;
     this.shell.setState({ profile: false, profileRefreshing: false });
   };
 
-  /** The account has no resident yet: the person completes it. */
+  /** The account has no resident record yet: opens the form for it. */
   private tryAddPerson() {
-    this.lock.whenStackStands("RegisterWithPersons", (navigation) => {
+    this.lock.whenStackExists("RegisterWithPersons", (navigation) => {
       if (Common.key) navigation.navigate("RegisterWithPersons", { needAddPerson: 1 });
     });
   }

@@ -11,12 +11,12 @@ import { getStartupInfoEx } from "@/services/startup-data";
 import type { Id } from "@/services/values";
 import type { AppLock } from "./lock";
 
-/** The app comes to the front first. */
+/** In milliseconds: the app comes to the front first. */
 const BEFORE_OPENING = 1000;
-/** A message at once would be gone with the first screen's own. */
+/** In milliseconds: an earlier message would be replaced by one of the first screen. */
 const BEFORE_MESSAGE = 3000;
 
-/** What the city sends along. */
+/** The data that the city sends with a notification. */
 interface Data {
   type?: unknown;
   id: Id;
@@ -25,7 +25,7 @@ interface Data {
 
 const onlySignedIn = (destination: Destination) => Boolean(Common.key) && destination;
 
-/** By the notification's type. */
+/** The screen that a touched notification opens, by its type. */
 const destinations = new Map<unknown, (data: Data) => Destination | false>([
   ["update", () => ["UpdateCheck"]],
   ["card", () => onlySignedIn(["Cards", { showOwnCardSetTime: Date.now(), showOwnCard: true }])],
@@ -39,20 +39,20 @@ const destinations = new Map<unknown, (data: Data) => Destination | false>([
 
 const note = (line: string) => addDebugTextSpaced(`PUSH: ${line}`);
 
-/** Notifications: the way from the city to this phone, and from a touched one to its screen. */
+/** Registers this phone for notifications, and opens the screen of a touched one. */
 export class Push {
   private registration?: Promise<void>;
 
   constructor(private readonly lock: AppLock) {}
 
-  /** From the start, since a touch may be what has started the app. */
+  /** Called at the start: the touch of a notification may have started the app. */
   listen = () =>
     pushService.onTouch((content) => {
       if (Common.navigation) setTimeout(() => this.open(content), BEFORE_OPENING);
       else this.open(content);
     });
 
-  /** Once a start. */
+  /** Runs once after each start. */
   register = () => {
     this.registration ??= this.findToken().then(async (token) => {
       Common.pushToken = token;
@@ -84,7 +84,7 @@ export class Push {
     return "";
   }
 
-  /** Without a stack the notification waits for the next one. By then it is known who is signed in. */
+  /** Without a stack, the notification waits until there is one. By then the session is known. */
   private open({ data }: PushContent) {
     if (!data) return;
     const record = (!data.type && data.body ? data.body : data) as Data;
@@ -93,10 +93,10 @@ export class Push {
       Common.unlockNotificationAction = false;
       const destination = destinations.get(record.type)?.(record);
       if (!destination) return;
-      // The dashboard would cover the screen.
+      // Otherwise the dashboard would open over this screen.
       this.lock.needNavigateToMain = false;
       Common.navigation?.navigate(...destination);
-      // The start asks for them itself.
+      // At the start they are loaded anyway.
       if (record.type === "alert" && !isStarting) renewAnnouncements();
     };
     if (isStarting) Common.unlockNotificationAction = go;
@@ -104,7 +104,7 @@ export class Push {
   }
 }
 
-/** The dashboard doesn't know yet what the notification is about. Its reader waits for the article only. */
+/** Loads the announcements for the dashboard again, in the background: the article itself is loaded by its screen. */
 async function renewAnnouncements() {
   const data = await getStartupInfoEx(() => true);
   if (data) Common.startup_data = data;

@@ -21,11 +21,11 @@ import { secureStorage } from "@/platform/storage";
 import { SystemBars } from "@/platform/system-bars";
 import { api } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
-import { dropKeptDrafts, keepDrafts } from "@/services/kept-drafts";
 import { GpsTool } from "@/services/location";
 import { NotificationsTools } from "@/services/notifications";
 import type { Destination } from "@/services/routes";
 import { onSession } from "@/services/session";
+import { removeStoredDrafts, storeDrafts } from "@/services/stored-drafts";
 import { CommonTools } from "@/services/tools";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
 import { isMediaOpen, onMediaChange } from "@/ui/media";
@@ -52,16 +52,16 @@ declare module "@/common" {
 }
 Common.translateDefault = translateDefault;
 
-// Whatever luxon reads or writes without a zone is a time in the city, wherever the phone is.
+// luxon reads and writes times in the city's zone, wherever the phone is.
 Settings.defaultZone = settings.timeZone;
 
-// Till there is something to see.
+// Hidden again by `Layers`, once there is something to see.
 keepSplash();
 
-/** Asked for first of all, they come while the app's other code runs. */
+/** Requested first, so that they load while the rest of the code runs. */
 const loadedFonts = loadFonts(fonts);
 
-/** The app: it makes the services, holds the state that all screens share, and draws the layers of the view. */
+/** The root of the app: creates the services, holds the state that all screens share, and draws the layers. */
 export class AppRoot extends Component {
   private readonly themeTool = new ThemeTool();
   private readonly shell = new Shell();
@@ -92,7 +92,7 @@ export class AppRoot extends Component {
     this.networkStateTools = new NetworkStateTools(this.shell, {
       alerts: this.alerts,
       t,
-      onConnected: this.takeUp,
+      onConnected: this.retryFailed,
     });
     Common.checkConnectivity = this.networkStateTools.checkConnectivity;
     Common.errorNetworkRetry = this.networkStateTools.errorNetworkRetry;
@@ -105,35 +105,35 @@ export class AppRoot extends Component {
     Common.API = api;
   }
 
-  /** For whoever comes back, as the network or to the app: what has failed meanwhile, or at the start, is done anew. */
-  private readonly takeUp = () => {
+  /** Called when the network or the app comes back: repeats what has failed. */
+  private readonly retryFailed = () => {
     this.startupTool.restoreLanguage();
     const { ready, prepared } = this.shell.state;
-    if (ready) this.profile.loadIfOwed();
+    if (ready) this.profile.loadIfNeeded();
     if (!prepared) this.startupTool.startupWithNetwork();
   };
 
   private readonly onAppState = (state: string) => {
     this.lock.onAppState(state);
     coverStack("another app", state === "background");
-    if (state === "background") keepDrafts();
+    if (state === "background") storeDrafts();
     if (state !== "active") return;
-    dropKeptDrafts();
-    this.takeUp();
+    removeStoredDrafts();
+    this.retryFailed();
   };
 
   componentDidMount() {
     const appState = AppState.addEventListener("change", this.onAppState);
-    // Android may have made the app's window anew, and told of its return before that was there.
+    // Android may have recreated the window and reported the return before this listener existed.
     if (AppState.currentState === "active") coverStack("another app", false);
     this.ends = [
       this.shell.onChange(() => this.forceUpdate()),
       () => appState.remove(),
       this.push.listen(),
-      // Before there are screens: the back button asks whoever came last first.
+      // Added before any screen: the latest handler of the back button runs first.
       onHardwareBack(goBack),
       onSession("begins", () => new NotificationsTools().trySyncOnLogin()),
-      // From now on the phone is nobody's: it shows no more of what concerns her.
+      // Tells the city that this phone has no user now, so that it gets no more private notifications.
       onSession("ends", () => new NotificationsTools().trySubscriptionUpdate()),
       onSession("ends", closeScreens),
       onMediaChange(this.setScaling),
@@ -157,11 +157,11 @@ export class AppRoot extends Component {
 
   private chosenLang?: LanguageRecord;
 
-  /** A language counts as chosen once its texts are there, which a browser has to fetch. */
+  /** Changes the language once its texts are loaded; in a browser that needs a request. */
   setLang = async (chosen: LanguageRecord): Promise<void> => {
     this.chosenLang = chosen;
     const lang = await withTexts(chosen).catch(() => undefined);
-    // Another one may have been chosen while these texts were loading.
+    // The user may have chosen another language meanwhile.
     if (this.chosenLang !== chosen) return;
     if (lang) {
       setLangSetting(lang.title);
@@ -174,11 +174,11 @@ export class AppRoot extends Component {
   private readonly setScaling = () => {
     const { safeLayoutWidth: width, safeLayoutHeight: height } = this.shell.state;
     const size = `${width} × ${height}`;
-    // The phone may be turned under a picture. The screens wait beneath until it stands upright again.
+    // A picture may be viewed with the phone turned. The screens below keep their size until it is upright again.
     if (size === this.scaledFor || isMediaOpen()) return;
     this.scaledFor = size;
     setScaling(width && height ? { width, height } : undefined);
-    // Screens read their sizes while they are drawn: all of them are drawn anew.
+    // Screens read their sizes while rendering, so all of them have to render again.
     this.shared = undefined;
     this.forceUpdate();
   };
@@ -190,7 +190,7 @@ export class AppRoot extends Component {
 
   private shared?: CommonContextValue;
 
-  /** The same value as before while nothing in it has changed, so that screens are drawn only when they need to be. */
+  /** Gives the same object while nothing in it has changed, so that screens don't render again. */
   private contextValue(): CommonContextValue {
     const { state } = this.shell;
     const { profile, lock } = this;
@@ -203,7 +203,7 @@ export class AppRoot extends Component {
       profile: state.profile,
       profileRefreshing: state.profileRefreshing,
       reloadProfile: profile.reloadProfile,
-      loadProfileIfOwed: profile.loadIfOwed,
+      loadProfileIfNeeded: profile.loadIfNeeded,
       changeProfile: profile.changeProfile,
       hasBiometrics: state.hasBiometrics,
       hasBiometricsSet: state.hasBiometricsSet,

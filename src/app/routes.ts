@@ -25,7 +25,7 @@ declare module "@/common" {
   }
 }
 
-/** The first row is where the stack begins. */
+/** The stack begins with the first row. */
 export const stackItems: readonly RouteRow[] = [
   ...home,
   ...account,

@@ -15,8 +15,8 @@ interface Size {
 }
 
 /**
- * Screens lay out on a canvas of at most 600 units across, 800 when the phone lies, and at least 580 high; the root
- * shows it at the size of the window.
+ * Screens are laid out on a canvas: at most 600 units wide, or 800 in landscape, and at least 580 high. The root scales
+ * it to the window.
  */
 function canvasFor(window: Size, safeArea: Size | undefined) {
   const isLandscape = window.width > window.height;

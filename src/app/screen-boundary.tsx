@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * A screen that can't be drawn takes only itself down: the person can try it again or go elsewhere. It is tried again by
- * itself when the city's data are new.
+ * If a screen throws an error while rendering, only that screen fails: the user can retry or go elsewhere. New start-up
+ * data retry it too.
  */
 export const ScreenBoundary = (props: Props) => (
   <Boundary {...props} data={useCommon(({ startup_data }) => startup_data)} />

@@ -7,11 +7,11 @@ import type { AlertRequest } from "@/ui/balloon";
 export interface ShellState {
   /** The start-up has finished. */
   ready: boolean;
-  /** The first screen is a while in coming: a picture of it shows till then. */
+  /** The start takes long, so a skeleton of the first screen shows. */
   isSlow: boolean;
-  /** It ran while the phone was online. */
+  /** The start-up has run with a network from beginning to end. */
   prepared: boolean;
-  /** Unset until the phone has told. */
+  /** Undefined until it has been read from storage. */
   onboarded?: boolean;
   fontsLoaded: boolean;
   offerStoreUpdate: boolean;
@@ -28,21 +28,20 @@ export interface ShellState {
   hasBiometricsSet: boolean;
   needEnterPin: boolean;
   needEnterBio: boolean;
-  /** The lock decision of the start-up has been taken. */
+  /** The start-up has decided whether to lock. */
   allowRenderByLocalAuth: boolean;
-  /** The app's last state that the lock looked at. */
+  /** The last app state that the lock has handled. */
   appState?: string;
 
-  /** The phone has no network; then the cached ticket, if there is one, is all that the app shows. */
+  /** The phone has no network. The stored ticket, if there is one, is then all that the app shows. */
   offline: boolean;
   showJtr: JTRTickets | false;
 
-  /** The stack's navigation object, while a stack stands and its first screen has handed it over. */
+  /** The stack's navigation object, once the first screen has passed it on. */
   navigation?: Navigation;
   balloon: AlertRequest | false;
   safeLayoutWidth?: number;
   safeLayoutHeight?: number;
-  displayNoneForApp: boolean;
   visualDebugText: Record<string, string>;
 }
 
@@ -66,14 +65,10 @@ const atStart: ShellState = {
   offline: false,
   showJtr: false,
   balloon: false,
-  displayNoneForApp: false,
   visualDebugText: {},
 };
 
-/**
- * The state of the whole app, which the root draws. Whoever changes it finds the change in `state` at once; drawing
- * follows when it follows.
- */
+/** The state of the whole app. A change is in `state` at once; the root renders it later. */
 export class Shell {
   state = atStart;
   private redraw = () => {};
@@ -85,7 +80,7 @@ export class Shell {
     this.redraw();
   };
 
-  /** The root asks to be told of changes while it is mounted. */
+  /** Used by the root while it is mounted. */
   onChange(redraw: () => void): () => void {
     this.redraw = redraw;
     return () => {

@@ -18,18 +18,18 @@ interface NavigateAction {
 }
 
 /**
- * Opening a route that is in the stack already returns to its screen and hands it the new parameters. The navigator
- * would put a second screen on top unless each caller said so.
+ * Makes `navigate` return to a screen that is already in the stack, with the new parameters. By default it would open a
+ * second one.
  */
-const returning = (action: NavigateAction): NavigateAction =>
+const returnToOpenScreen = (action: NavigateAction): NavigateAction =>
   action.type === "NAVIGATE" ? { ...action, payload: { ...action.payload, pop: true } } : action;
 
-function onAnotherScreen() {
+function onScreenChange() {
   closeMedia();
   catchDoubleTap();
 }
 
-/** What the phone's back button does on a screen that can't be drawn, or isn't loaded yet. */
+/** The back button on a screen that has failed or isn't loaded yet. */
 export function goBack() {
   if (isBackTaken() || !Common.navigation?.canGoBack()) return false;
   Common.closeAlertOrExecute(() => Common.navigation?.goBack());
@@ -37,12 +37,12 @@ export function goBack() {
 }
 
 interface Props {
-  /** Says with which screens, unless it is only the first. */
+  /** Gives the first screens, if there should be more than one. */
   onBegin: () => InitialState | undefined;
   onGone: () => void;
 }
 
-/** The screens draw themselves anew; the stack only when the theme changes. */
+/** Memoised: only a new theme renders the stack again. */
 export const Stack = memo(function Stack({ onBegin, onGone }: Props) {
   const { theme, themeStyles } = useCurrentTheme();
   const [initialState] = useState(onBegin);
@@ -53,12 +53,12 @@ export const Stack = memo(function Stack({ onBegin, onGone }: Props) {
     return { ...base, colors: { ...base.colors, background: themeStyles.shapes.backgroundColor } };
   }, [theme, themeStyles]);
   return (
-    <NavigationContainer initialState={initialState} theme={navigatorTheme} onStateChange={onAnotherScreen}>
+    <NavigationContainer initialState={initialState} theme={navigatorTheme} onStateChange={onScreenChange}>
       <Navigator
         initialRouteName={stackItems[0]?.[0]}
         UNSTABLE_router={(router) => ({
           getStateForAction: (state, action, options) =>
-            router.getStateForAction(state, returning(action) as typeof action, options),
+            router.getStateForAction(state, returnToOpenScreen(action) as typeof action, options),
         })}
         screenLayout={({ children, navigation }) => (
           <ScreenBoundary navigation={navigation as Navigation}>
@@ -73,9 +73,9 @@ export const Stack = memo(function Stack({ onBegin, onGone }: Props) {
           headerShown: false,
           gestureEnabled: false,
           cardOverlayEnabled: true,
-          // In a browser the card would grow with its screen, and nothing in it would scroll.
+          // Otherwise, in a browser, the card grows with its content and nothing scrolls.
           cardStyle: { flex: 1 },
-          // New screens come in from the left. The first one takes the place of its own picture.
+          // New screens slide in from the left. The first one replaces its own skeleton without a slide.
           animation: navigation.getState().routes[1]?.key === route.key ? "none" : "slide_from_right",
           gestureDirection: "horizontal-inverted",
         })}

@@ -9,11 +9,11 @@ import { store } from "@/platform/store";
 import { getFontSize, getImageQuality, orientation } from "@/services/display";
 import { educationTools } from "@/services/education";
 import { sleep } from "@/services/http";
-import { takeUpKeptDrafts } from "@/services/kept-drafts";
 import { openLink } from "@/services/links";
 import { ownLocation } from "@/services/location";
 import { restoreSession } from "@/services/session";
-import { getStartupInfoEx, getStartupInfoKept, keepStartupInfo } from "@/services/startup-data";
+import { getStartupInfoEx, getStoredStartupInfo, storeStartupInfo } from "@/services/startup-data";
+import { restoreStoredDrafts } from "@/services/stored-drafts";
 import { isYes } from "@/services/values";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
@@ -21,7 +21,7 @@ import type { NetworkStateTools } from "./network";
 import type { Profile } from "./profile";
 import type { Shell } from "./shell";
 
-/** What the settings screen starts from; single settings are kept under keys of their own. */
+/** The first values of the settings screen. Single settings are stored under their own keys. */
 const defaultSettings = {
   daylight_auto: false,
   daylight: "night",
@@ -43,20 +43,19 @@ declare module "@/common" {
     settings: typeof defaultSettings;
     weatherTools: Partial<WeatherTools>;
     canShowTransport: boolean;
-    /** Unset while the local steps run, then whether the network part may start. */
+    /** Whether the network part of the start-up may run: not before the local part is done, and not twice at a time. */
     startupWithNetworkAllowed?: boolean;
     lastPrepareStarted?: number;
     buildVersion?: string;
     fontSize: number;
     imageQuality: number;
-    setDisplayNoneForApp: (flag: boolean) => void;
     getThemeStyles: () => ThemeStyles;
     getTheme: () => "day" | "night";
   }
 }
 
 const DEBOUNCE = 1000;
-/** How long the start waits for texts in the person's language. */
+/** How long the start waits for the texts of the chosen language. */
 const PATIENCE = 5000;
 const SLOW = 1000;
 const MEMORY_FOR_TRANSPORT = 2 ** 31;
@@ -65,9 +64,9 @@ interface Parts {
   fonts: Promise<unknown>;
   lock: AppLock;
   profile: Profile;
-  /** Looked up when needed: each of the two knows the other. */
+  /** A function, because the two objects need each other. */
   network: () => NetworkStateTools;
-  /** The first screen is about to show; what it doesn't need may begin. */
+  /** Called when the first screen is about to show. Work that it doesn't need can begin. */
   onReady: () => void;
   t: () => Translator;
 }
@@ -81,15 +80,14 @@ export class Startup {
     private readonly parts: Parts,
   ) {}
 
-  /** Runs once. Its steps run side by side, and one that fails leaves its default behind and holds nothing up. */
+  /** Runs once. The steps run in parallel; a step that fails is logged, and its default stays. */
   async startup() {
     Common.weatherTools = followed(new WeatherTools());
-    Common.setDisplayNoneForApp = (displayNoneForApp) => this.shell.setState({ displayNoneForApp });
     Common.getThemeStyles = () => this.shell.state.themeStyles;
     Common.getTheme = () => this.shell.state.theme;
 
     setTimeout(() => this.shell.setState({ isSlow: true }), SLOW);
-    // The first screen waits for them, the requests for its data don't.
+    // The first screen waits for the fonts; the requests don't.
     this.fonts = this.step("Loading fonts", () => this.parts.fonts).then(() =>
       this.shell.setState({ fontsLoaded: true }),
     );
@@ -114,8 +112,8 @@ export class Startup {
       ),
       session.then(() =>
         this.step("Taking up what was being written", async () => {
-          const place = await takeUpKeptDrafts();
-          if (place) this.parts.lock.goOnAt(place);
+          const place = await restoreStoredDrafts();
+          if (place) this.parts.lock.reopenScreen(place);
         }),
       ),
       this.step("Creating OwnLocation tool", () => {
@@ -126,26 +124,26 @@ export class Startup {
       }),
     ]);
     Common.startupWithNetworkAllowed = true;
-    // Android may make the app's window anew at any moment, also right after a start.
+    // Resets the debounce: Android may recreate the window right after a start.
     Common.lastPrepareStarted = 0;
     this.startupWithNetwork();
   }
 
   private isLanguageRestored = false;
 
-  /** A browser has to fetch the texts: until they come, the app speaks Polish. */
+  /** In a browser the texts have to be loaded. Until then the app is in Polish. */
   restoreLanguage = () =>
     this.step("Retrieving language", async () => {
       if (this.isLanguageRestored) return;
       const lang = await restoreLangSetting();
-      // Another one may have been chosen while these texts were loading.
+      // The user may have chosen another language meanwhile.
       if (!Common.currentLang || Common.currentLang === lang.title) this.shell.setState({ lang });
       this.isLanguageRestored = true;
     });
 
   /**
-   * The part that needs the network. It runs again on every return of the network until it has once been online from
-   * beginning to end; never twice at a time.
+   * The part of the start-up that needs the network. It runs each time the network comes back, until it has once run
+   * from beginning to end; never twice at a time.
    */
   async startupWithNetwork() {
     if (!Common.startupWithNetworkAllowed) return this.startupLog("Network Startup", "Not allowed");
@@ -169,17 +167,17 @@ export class Startup {
     educationTools.fetchEducationLectionNameFilter();
     this.fetchFontSize();
     this.fetchImageQuality();
-    // Nobody waits for her: the city's answer ends a session that is over, whenever it comes.
-    this.parts.profile.loadIfOwed();
+    // Runs in the background. If the session is over, the city's answer ends it.
+    this.parts.profile.loadIfNeeded();
     let prepared = false;
     const answer = this.step("Requesting startup data", async () => {
-      const data = await getStartupInfoEx(this.goOnWithKept);
+      const data = await getStartupInfoEx(this.startWithStoredData);
       if (!data) return;
       prepared = Common.connected;
       if (isYes(data.suggest_update)) this.suggestUpdate();
       Common.startup_data = data;
     });
-    if (!(await this.goOnWithKept())) {
+    if (!(await this.startWithStoredData())) {
       this.shell.setState({ isSlow: true });
       await answer;
     }
@@ -188,18 +186,19 @@ export class Startup {
     this.parts.onReady();
     await answer;
     this.shell.setState({ prepared });
-    if (Common.startup_data.alerts) keepStartupInfo(Common.startup_data);
-    // The network may have gone and come back in between.
-    this.parts.profile.loadIfOwed();
+    if (Common.startup_data.alerts) storeStartupInfo(Common.startup_data);
+    // The network may have been away meanwhile.
+    this.parts.profile.loadIfNeeded();
     setTimeout(() => this.shell.setState({ visualDebugText: {} }), 4000);
   }
 
   /**
-   * Whoever has been here before begins with what the city said last time, and its answer takes that place: on a bad
-   * connection it may be silent for minutes, and somebody has to show her ticket now. Nor is she bothered when it fails.
+   * Starts with the stored data of the last start, if there are any; the city's answer replaces them. On a bad
+   * connection it may take minutes, and the user may need the ticket now. Also says whether there are data, so that a
+   * failure shows no message.
    */
-  private goOnWithKept = async () => {
-    const kept = !Common.startup_data.alerts && (await getStartupInfoKept());
+  private startWithStoredData = async () => {
+    const kept = !Common.startup_data.alerts && (await getStoredStartupInfo());
     if (kept && !Common.startup_data.alerts) Common.startup_data = kept;
     return Boolean(Common.startup_data.alerts);
   };

@@ -11,10 +11,10 @@ import type { KindergartenChild, PageName } from "./child";
 import { ChildList } from "./child-list";
 import { KindergartenPage } from "./pages";
 
-/** The children of the household that go to kindergarten, and what there is to see and say about each. */
+/** The children of the household who go to kindergarten, with the pages about each of them. */
 export default screen("Children", () => {
   const { t } = useLang("children");
-  /** The child in the list whose pages are offered. */
+  /** The child whose row is open. */
   const [opened, setOpened] = useState<Id>();
   const [page, setPage] = useState<{ child: KindergartenChild; name: PageName }>();
   const close = () => setPage(undefined);

@@ -18,7 +18,7 @@ test.each([
   ["2026-03-10", false, "closed"],
 ])("%s can be changed: %s, for it's %s", (day, can) => expect(canChange(absences, day)).toBe(can));
 
-test("only what isn't yet as it is wanted is sent, and what is taken back goes first", () => {
+test("only days that differ from the parent's wishes are sent, first those that are taken back", () => {
   const wishes = new Map([
     ["2026-03-11", true], // to be reported
     ["2026-03-12", false], // marked, and not any more

@@ -4,13 +4,13 @@ import { isYes } from "@/services/values";
 
 /** All days are texts, such as "2026-02-14". */
 export interface Absences {
-  /** The days on which the child is reported absent, and whether there is a reason for it. */
+  /** The days on which the child is reported absent, and whether the absence is justified. */
   reported: ReadonlyMap<string, boolean>;
-  /** Nobody can be reported then. */
+  /** Days on which the kindergarten is closed. */
   closed: ReadonlySet<string>;
 }
 
-/** What the parent wants to be different: true for a day on which the child is to be absent. */
+/** The parent's changes: true for a day on which the child is to be absent, false for one on which it isn't. */
 export type Wishes = ReadonlyMap<string, boolean>;
 
 export const absencesIn = ({ selected, disabled }: SentAbsences): Absences => ({
@@ -21,13 +21,13 @@ export const absencesIn = ({ selected, disabled }: SentAbsences): Absences => ({
 export const isAbsent = ({ reported }: Absences, wishes: Wishes, day: string) =>
   wishes.get(day) ?? reported.has(day);
 
-/** A report for a day on which the kindergarten is closed can still be taken back. */
+/** On a day when the kindergarten is closed, a report can only be taken back. */
 export const canChange = ({ reported, closed }: Absences, day: string) =>
   day >= DateTime.now().toISODate() &&
   DateTime.fromISO(day).weekday <= 5 &&
   (reported.has(day) || !closed.has(day));
 
-/** The days that aren't yet as the parent wants them. First those on which the child comes after all. */
+/** The days that have to be changed to match the parent's wishes. Days on which the child comes after all are first. */
 export function daysToChange(absences: Absences, wishes: Wishes): string[] {
   const changed = [...wishes].filter(
     ([day, isAway]) => isAway !== absences.reported.has(day) && canChange(absences, day),

@@ -7,10 +7,10 @@ import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { absencesIn, daysToChange, type Wishes } from "./absence-days";
 
-/** The kindergarten takes so long until it shows what it has been told. */
+/** So many milliseconds after a report, the kindergarten's list is up to date. */
 const SETTLES_AFTER = 1000;
 
-/** What is on its way to the kindergarten, by child. Until it is there, nobody can say on which days the child is absent. */
+/** The reports that are being sent, by child. Until they have arrived, the child's absences are unknown. */
 const underWay = new Map<string, Promise<unknown>>();
 
 const keyOf = (childId: Id) => ["kindergarten", "absences", String(childId)];
@@ -32,12 +32,12 @@ export const useAbsences = (childId: Id) =>
   });
 
 interface Outcome {
-  /** The kindergarten has been told; it may have refused. */
+  /** The request was sent; the kindergarten may have refused it. */
   isSent: boolean;
   problem?: Problem<{ day?: { status?: Id } }>;
 }
 
-/** Reports the child absent, or present after all. From now on the absences count as unknown until they are loaded anew. */
+/** Reports the child absent or present. The absences are unknown until they have been loaded again. */
 export function report(t: Translator, childId: Id, wishes: Wishes): Promise<Outcome> {
   const sent = send(t, childId, wishes);
   underWay.set(String(childId), Promise.all([sent, sleep(SETTLES_AFTER)]));
@@ -46,8 +46,8 @@ export function report(t: Translator, childId: Id, wishes: Wishes): Promise<Outc
 }
 
 /**
- * The kindergarten only knows "turn this day round". So what is there is asked for first: the other parent may have reported the
- * same days meanwhile.
+ * The kindergarten's server can only toggle a day. So the current state is loaded first: the other parent may have
+ * reported the same days meanwhile.
  */
 async function send(t: Translator, childId: Id, wishes: Wishes): Promise<Outcome> {
   const askForAbsences = () =>

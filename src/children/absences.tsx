@@ -14,7 +14,7 @@ import { type Absences, canChange, isAbsent, type Wishes } from "./absence-days"
 import { report, useAbsences } from "./absences-store";
 import type { PageProps } from "./pages";
 
-/** The days on which a child is absent. The parent marks others, and then tells the kindergarten of all of them. */
+/** The days on which a child is absent. The parent marks days, and then sends all of them together. */
 export function KindergardenAbsences({ child, onClose }: PageProps) {
   const { t } = useLang("children");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
@@ -26,10 +26,10 @@ export function KindergardenAbsences({ child, onClose }: PageProps) {
     const { isSent, problem } = await report(t, child.id, wishes ?? new Map());
     if (isSent) setWishes(undefined);
     if (!problem) return;
-    // Whoever may change nothing can still look.
+    // Without permission to change absences, the parent can still see them.
     const mayNot = Number(problem.reply?.day?.status) === -1;
     const leave = () => isSent && !mayNot && isThere() && onClose();
-    // Whoever has gone on meanwhile has to know that the kindergarten doesn't.
+    // The message also shows if the parent has left the page, since the kindergarten wasn't informed.
     Common.setAlert({ alert: problem.alert, onAlertClose: leave });
   };
 
@@ -52,7 +52,7 @@ export function KindergardenAbsences({ child, onClose }: PageProps) {
 
 interface DaysProps {
   absences: Absences;
-  /** There are some while the parent marks days. */
+  /** Set while the parent is marking days. */
   wishes?: Wishes;
   onWishes: (wishes: Wishes) => void;
   onSave: () => void;

@@ -9,11 +9,11 @@ import { Text } from "@/ui/text";
 interface Tile {
   icon: PictureName;
   label: string;
-  /** Until the promise that it may give has ended, the tile takes no other tap. */
+  /** If it returns a promise, the tile takes no other tap until that ends. */
   onPress: () => unknown;
 }
 
-/** What can be done about somebody, two tiles in a row. */
+/** The actions for a person, two tiles in a row. */
 export function ActionTiles({ tiles }: { tiles: readonly Tile[] }) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (

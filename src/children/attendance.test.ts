@@ -23,7 +23,8 @@ test.each([
   expect(attendanceOn(events, 5)).toMatchObject({ total, food, service });
 });
 
-test("nobody came", () => expect(attendanceOn([fetched("15")], 5)).toBeUndefined());
+test("a day on which the child was not brought", () =>
+  expect(attendanceOn([fetched("15")], 5)).toBeUndefined());
 
 test.each([
   ["Maria Kowalska-Nowakow", "Maria Kowalska-Nowakow"],

@@ -6,11 +6,11 @@ const LONGEST_NAME = 22;
 interface Coming {
   isBrought: boolean;
   time: string;
-  /** Who came with the child, or for it. */
+  /** The person who brought or fetched the child. */
   name: string;
 }
 
-/** When a child was brought and fetched on one day, and what that costs, in złoty. */
+/** When a child was brought and fetched on one day, and the fees in złoty. */
 export interface Attendance {
   comings: Coming[];
   total: number;
@@ -20,7 +20,7 @@ export interface Attendance {
 
 const shortened = (name: string) => (name.length > LONGEST_NAME ? `${name.slice(0, 20)}...` : name);
 
-/** The day of a month's events; nothing, when the child wasn't there. */
+/** The entry of one day in a month's list; `undefined` if the child wasn't there. */
 export function attendanceOn(
   events: readonly KindergartenEvent[],
   dayOfMonth: number,

@@ -17,7 +17,7 @@ interface Props {
   onPage: (child: KindergartenChild, page: PageName) => void;
 }
 
-/** One child at a time offers its pages. */
+/** The children. The open row has the buttons for the child's pages. */
 export function ChildList({ opened, onOpen, onPage }: Props) {
   const { t } = useLang("children");
   const { data, alert, refetch } = useChildren();

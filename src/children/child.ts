@@ -1,14 +1,14 @@
 import type { PictureName } from "@assets/pictures";
 import { type Flag, type Id, isSameId, isYes } from "@/services/values";
 
-/** Somebody in the household, as far as a kindergarten needs to know. */
+/** The part of a person's record that the kindergarten pages need. */
 export interface KindergartenChild {
   id: Id;
   firstname: string;
   lastname: string;
   is_child?: Flag;
   kindergarten_group_name?: string;
-  /** The kindergarten isn't one of the city's: who may fetch the child is settled there. */
+  /** The kindergarten isn't run by the city, so permissions are handled there. */
   external_account?: Flag;
   card_info?: { first_name?: string; last_name?: string };
 }
@@ -16,13 +16,13 @@ export interface KindergartenChild {
 export const isInKindergarten = ({ is_child, kindergarten_group_name }: KindergartenChild) =>
   !isSameId(String(is_child), "0") && kindergarten_group_name !== "";
 
-/** As on the child's card, if there is one. */
+/** The name on the child's card, if it has one. */
 export const nameOf = ({ firstname, lastname, card_info }: KindergartenChild) =>
   card_info?.first_name && card_info.last_name
     ? [card_info.first_name, card_info.last_name]
     : [firstname, lastname];
 
-/** The pages on a child, under the names of the texts that say so. */
+/** The pages about a child, by the key of their title. */
 export const pageIcons = {
   absences: "common/calendar",
   permissions: "school/add",

@@ -14,5 +14,5 @@ export const routes: readonly RouteRow[] = [["Children", part("Children"), -1]];
 export { ActionTiles } from "./action-tiles";
 export { nameOf, type PageName, pageIcons, pagesOf } from "./child";
 export { PersonRow } from "./person-row";
-/** A page on a child in kindergarten, for other places where one is shown. */
+/** A page about a child in kindergarten, for screens of other features. */
 export const KindergartenPage = part("KindergartenPage");

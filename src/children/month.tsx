@@ -13,12 +13,12 @@ import { Text } from "@/ui/text";
 interface Props {
   /** Such as "2026-02-14". */
   chosen: string;
-  /** Days can't be chosen now. */
+  /** No day can be chosen now. */
   isResting: boolean;
   onChoose: (day: string) => void;
 }
 
-/** A month to turn over, and its days in one row. All of it can be seen at once, too. */
+/** Chooses a month, and a day from a single row. The row unfolds to the whole month. */
 export function Month({ chosen, isResting, onChoose }: Props) {
   const { t } = useLang("common");
   const [isGridOpen, setGridOpen] = useState(false);
@@ -94,7 +94,7 @@ function Grid({ days, ...props }: DaysProps) {
 
 const CELL = 72;
 
-/** The chosen day is the third one that is seen. */
+/** Scrolls the chosen day to the third place. */
 function Row({ days, ...props }: DaysProps) {
   const { lighterBackgroundColor } = useCurrentTheme().themeStyles.shapes;
   const isStill = useStillness();
@@ -105,7 +105,7 @@ function Row({ days, ...props }: DaysProps) {
   useEffect(showChosen, [props.chosen]);
   const choose = (day: string) => {
     props.onChoose(day);
-    // The row moves.
+    // The row moves, so a second tap would hit another day.
     catchDoubleTap();
   };
   return (
@@ -152,7 +152,7 @@ function Day({ day, chosen, isResting, onChoose, style, children }: DayProps) {
   );
 }
 
-/** The whole month looks the same on every theme: Sundays are red. */
+/** The whole month looks the same in every theme, with red Sundays. */
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", padding: 5 },
   name: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 10 },

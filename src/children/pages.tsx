@@ -15,7 +15,7 @@ const pages: Record<PageName, ComponentType<PageProps>> = {
   payments: KindergardenPayments,
 };
 
-/** What a parent finds of a child in kindergarten. */
+/** The page with this name about a child in kindergarten. */
 export function KindergartenPage({ name, ...props }: PageProps & { name: PageName }) {
   const Page = pages[name];
   return <Page {...props} />;

@@ -18,11 +18,11 @@ import { useEvents } from "./queries";
 
 const monthOf = (day: string) => day.slice(0, 7);
 
-/** When a child was brought and fetched, day by day, and what that costs. */
+/** When a child was brought and fetched, day by day, and the fees. */
 export function KindergardenPayments({ child }: PageProps) {
   const { t } = useLang("children");
   const [chosen, setChosen] = useState(today);
-  /** The days whose fees are shown one by one; another month begins with none. */
+  /** The days whose single fees are shown. Changing the month closes them. */
   const [opened, setOpened] = useState<readonly string[]>([]);
   const { data: events, alert, refetch, isRefetching } = useEvents(child.id, chosen);
   const attendance = events && attendanceOn(events, Number(chosen.slice(8)));

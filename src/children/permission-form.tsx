@@ -17,28 +17,28 @@ import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { isTaken, latestPermissions, renewPermissions } from "./queries";
 
-/** More than this is hard to read under a field, so it is shown in a message too. */
+/** The longest error, in characters, that can be read under a field. A longer one shows in a message too. */
 const SHORT = 30;
 
-/** The state of a permission that nobody in the kindergarten has looked at. */
+/** The kindergarten hasn't decided about the permission yet. */
 const WAITING = 0;
 
-/** Nothing that the phone knows of its owner. */
+/** The phone must not fill in its owner's data here. */
 const other = { textContentType: "none", icon: <FieldIcon picture="common/person" /> } as const;
 
 interface Props {
   childId: Id;
-  /** Whether each of the two declarations is made. */
+  /** Whether each of the two declarations is ticked. */
   ticks: readonly boolean[];
   onTicks: (ticks: readonly boolean[]) => void;
   onClose: () => void;
 }
 
-/** Asks the kindergarten to let somebody else fetch the child. */
+/** Asks the kindergarten to let another person fetch the child. */
 export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
   const { t } = useLang("children");
   const { setAlert } = useScreen();
-  // The fields bear the names by which the city objects to them.
+  // The city's errors use these names.
   const form = useForm(`Permission ${childId}`, {
     firstname: "",
     lastname: "",

@@ -18,7 +18,7 @@ import { PermissionForm } from "./permission-form";
 import { PersonRow } from "./person-row";
 import { isTaken, latestPermissions, renewPermissions, usePermissions } from "./queries";
 
-/** Who may fetch a child. Only the holder of the family's account changes that. */
+/** The people who may fetch a child. Only the owner of the family's account can change the list. */
 export function KindergardenPermissions({ child }: PageProps) {
   const [isAdding, setAdding] = useState(false);
   const [ticks, setTicks] = useState<readonly boolean[]>([false, false]);
@@ -42,7 +42,7 @@ export function KindergardenPermissions({ child }: PageProps) {
 
 interface Props {
   childId: Id;
-  /** There is none for whoever may only look. */
+  /** Missing if the resident can't change the list. */
   onAdd?: () => void;
 }
 
@@ -76,7 +76,7 @@ function Permissions({ childId, onAdd }: Props) {
   );
 }
 
-/** In the order of their names among the texts. */
+/** In the order of the permissions' states in the texts. */
 const colours = ["yellow", "green", "red"] as const;
 const REFUSED = 2;
 

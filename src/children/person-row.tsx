@@ -8,18 +8,18 @@ import { Text } from "@/ui/text";
 
 interface Props {
   icon?: PictureName;
-  /** Below each other. */
+  /** Shown below each other. */
   names: readonly string[];
-  /** For a row that opens and shuts. */
+  /** Only for a row that opens and closes. */
   isOpen?: boolean;
-  /** Not one of them yet. */
+  /** For a person whose permission isn't valid yet. */
   isFaint?: boolean;
-  /** Stands below the names. */
+  /** Shown below the names. */
   children?: ReactNode;
   onPress: () => void;
 }
 
-/** A member of the family, or somebody who may fetch a child. */
+/** A member of the family, or a person who may fetch a child. */
 export function PersonRow({ icon = "common/person", names, isOpen, isFaint, children, onPress }: Props) {
   return (
     <Pressable role="button" aria-expanded={isOpen} style={styles.row} onPress={onPress}>

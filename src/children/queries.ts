@@ -17,7 +17,7 @@ export const useChildren = () =>
 
 const permissionsKey = (childId: Id) => ["kindergarten", "permissions", String(childId)];
 
-/** Who may fetch the child, or is to. */
+/** The people who may fetch the child, including those the kindergarten hasn't confirmed. */
 export const usePermissions = (childId: Id) =>
   useAnswer({
     queryKey: permissionsKey(childId),
@@ -35,18 +35,18 @@ export const usePermissions = (childId: Id) =>
     tellsWhy: true,
   });
 
-/** Also while their list isn't on show. */
+/** Also loads the list again if it isn't on show. */
 export const renewPermissions = (childId: Id) =>
   answers.invalidateQueries({ queryKey: permissionsKey(childId), refetchType: "all" });
 
-/** What the kindergarten lists by now; nothing if it doesn't say. */
+/** The list as it is now; `undefined` if the kindergarten doesn't answer. */
 export async function latestPermissions(childId: Id): Promise<PickupPermission[] | undefined> {
   await renewPermissions(childId);
   const state = answers.getQueryState<PickupPermission[]>(permissionsKey(childId));
   return state?.isInvalidated ? undefined : state?.data;
 }
 
-/** When the child was brought and fetched in a month, and what that costs. `month` is any of its days. */
+/** When the child was brought and fetched in the month of this day, and the fees. */
 export function useEvents(childId: Id, day: string) {
   const [year = "", month = ""] = day.split("-");
   return useAnswer({
@@ -58,5 +58,5 @@ export function useEvents(childId: Id, day: string) {
   });
 }
 
-/** The kindergarten has done what it was asked for. */
+/** Whether the kindergarten has accepted the request. */
 export const isTaken = ({ permission }: { permission?: { status?: Id } }) => isDone(permission?.status);

@@ -6,7 +6,7 @@ export function onChange(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** The same record, which tells of each change to a member. */
+/** Wraps a record so that each change to a member calls the listeners. */
 export const followed = <Shared extends object>(record: Shared) =>
   new Proxy(record, {
     set(...change) {

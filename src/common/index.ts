@@ -1,18 +1,17 @@
 import { useSyncExternalStore } from "react";
 import { Dimensions } from "react-native";
-import { secureStorage } from "@/platform/storage";
 import { followed, onChange } from "./followed";
 import * as helpers from "./helpers";
-import { settings } from "./settings";
+import { offered } from "./offered";
 import * as tables from "./tables";
 
 export { followed } from "./followed";
 export * from "./helpers";
-export { settings } from "./settings";
+export { cityRegion, settings } from "./settings";
 export * from "./tables";
 export { type ThemeName, type ThemeStyles, ThemeTool } from "./theme";
 
-/** Aids for developers; none of them is a feature, and all are off. */
+/** Switches for developers. All of them are off. */
 const hooks = {
   fastLockHook: false,
   forcedPlantTreeEnabledHook: false,
@@ -27,40 +26,20 @@ const hooks = {
   visualScreensLog: false,
 };
 
-/** What a map shows first: the city at zoom level 12. */
-export const cityRegion = {
-  ...settings.mapCentre,
-  latitudeDelta: 360 / 2 ** 12,
-  longitudeDelta: 360 / 2 ** 12,
-};
-
 const atLoad = {
-  baseUrl: settings.web,
-  proxyURL: settings.api,
-  transportURL: settings.transport,
-  srodowiskoUrl: settings.environmentService,
-  translateServerAccessToken: settings.translationToken,
-  transportServerAccessToken: settings.transportToken,
   /** The server variant that requests ask for. */
   debugSrv: 0,
-  forcePng: true,
-  package: settings.androidPackage,
   debugText: "",
   forceSkeletons: false,
-  /** Attempts that a request makes by itself before it asks the person. */
+  /** How often a request is tried before the user is asked. */
   networkRetries: 3,
-  daylight: "night",
-  lastTimeBackPressed: 0,
   connected: false,
-  IOSMarkerSize: 50,
   consoleOptions: { logRendersToConsole: false },
-  region: cityRegion,
   hooks,
-  svg: {} as Record<string, undefined>,
   ...scalingAtLoad(),
   ...tables,
   ...helpers,
-  getSecureStoreItemAsyncSafe: (key: string): Promise<string | null> => secureStorage.get(key),
+  ...offered,
   isHooksEnabled,
   addDebugText,
   addDebugTextSpaced,
@@ -77,16 +56,15 @@ function scalingAtLoad() {
 type AtLoad = typeof atLoad;
 
 /**
- * What is installed while the app runs, and what changes then: all parts reach each other through this one record. The
- * helpers and tables in it are there by name only; code imports them. Whoever installs a member declares it, beside the
- * code that installs it:
+ * Holds what is installed or changes while the app runs, so that all parts can reach it. Its helpers and tables are
+ * also exported: import them. Code that installs a member declares it in the same file:
  *
  *     declare module "@/common" {
  *       interface CommonRecord { setAlert: (request: AlertRequest) => void }
  *     }
  *
- * Members are read when they are needed, never copied while code loads: they may not be there yet, or change. What is
- * drawn takes them from `useCommon`.
+ * Read a member when you need it, and never copy it while a module loads: it may not be there yet, or change.
+ * Components use `useCommon`.
  */
 export interface CommonRecord extends AtLoad {
   /** The session; there is one while `key` is set. */
@@ -96,14 +74,14 @@ export interface CommonRecord extends AtLoad {
   /** The lock. */
   pin?: string | false | null;
   bio?: boolean;
-  /** 0 either way of unlocking, 1 the person chooses, 2 biometrics and then the PIN. */
+  /** 0: either way unlocks, 1: the user chooses, 2: biometrics, then the PIN. */
   bioMode?: number;
 }
 
 export const Common = followed(atLoad as CommonRecord);
 
 /**
- * What a component shows of it: the component is drawn anew when that is another value.
+ * Reads a value of `Common` in a component, which renders again when the value changes.
  *
  *     const size = useCommon(({ fontSize }) => fontSize);
  */
@@ -114,7 +92,7 @@ export function isHooksEnabled() {
   return Object.values(Common.hooks).some(Boolean);
 }
 
-/** Whether `key` was given a value, whatever the value. */
+/** Whether `key` has been set, even to an empty text. */
 export function isLoggedIn() {
   return Common.key !== undefined && Common.key !== null;
 }

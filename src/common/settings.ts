@@ -8,9 +8,9 @@ const { CITY_API: api = `${cityOrigin}/api`, CITY_PACKAGE: androidPackage = "org
 const inDevelopment: typeof environment = __DEV__ ? environment : {};
 
 /**
- * Everything that differs from one city, build or run to the next. A build takes its values from the environment (the
- * names in capitals, set when the app is built); what isn't set points at the stand-in city and is worth nothing
- * elsewhere. `platform/environment/variables.json` says which of them a build for a real city needs.
+ * All values that differ between cities and builds. A build reads them from environment variables (the names in
+ * capitals); by default they point to the stand-in city. `platform/environment/variables.json` says which ones a build
+ * for a real city needs.
  */
 export const settings = {
   /** The city's public web site. */
@@ -66,38 +66,38 @@ export const settings = {
     feesPhone: environment.CITY_WASTE_FEES_PHONE ?? "555010031",
     sortingPhone: environment.CITY_WASTE_PHONE ?? "555010030",
     email: environment.CITY_WASTE_EMAIL ?? "odpady@morvik.example",
-    /** A page on the web that says when it comes. */
+    /** The schedule of waste collection. */
     schedule: environment.CITY_WASTE_SCHEDULE ?? `${cityOrigin}/www/harmonogram-odpadow`,
-    /** A PDF about what becomes of the data of those who want to be reminded. */
+    /** A PDF about the data of residents who subscribe to reminders. */
     clause: environment.CITY_WASTE_CLAUSE ?? `${cityOrigin}/www/klauzula-odpady.pdf`,
     /** The site of the municipalities' union that fetches large electrical waste. */
     union: environment.CITY_WASTE_UNION ?? `${cityOrigin}/www/zwiazek-odpadowy`,
   },
-  /** The animal shelter; the mobile number knows about the animals that live with a family for a while. */
+  /** The animal shelter. The mobile number is for animals in foster care. */
   shelter: {
     phone: environment.CITY_SHELTER_PHONE ?? "555010040",
     mobile: environment.CITY_SHELTER_MOBILE ?? "600010040",
     email: environment.CITY_SHELTER_EMAIL ?? "schronisko@morvik.example",
   },
-  /** A page on the web that shows the document whose address it is given. */
+  /** A web page that shows the document at a given address. */
   documentViewer: environment.CITY_DOCUMENT_VIEWER ?? `${cityOrigin}/viewer`,
   /** Where guests book a visit at the office. */
   bookingPage: environment.CITY_BOOKING_PAGE ?? `${cityOrigin}/www/wizyty`,
-  /** Where residents get the signature with which they settle matters on the web. */
+  /** Where residents get a signature for official matters online. */
   trustedProfilePage: environment.CITY_TRUSTED_PROFILE ?? `${cityOrigin}/www/profil-zaufany`,
-  /** Where the offices are that take visits, by their number. */
+  /** The places of the offices that take visits, by their number. */
   visitPoints: {
     1: { latitude: 54.605794, longitude: 17.014148 },
     2: { latitude: 54.577752, longitude: 16.995968 },
   } as Record<string, { latitude: number; longitude: number } | undefined>,
-  /** Pictures of the areas in which trees are planted, to lie over a map. */
+  /** Map tiles of the areas in which trees are planted. */
   plantingTiles: environment.CITY_PLANTING_TILES ?? `${cityOrigin}/www/storage`,
-  /** What photos for documents have to be like. */
+  /** The requirements for document photos. */
   photoRequirements: environment.CITY_PHOTO_REQUIREMENTS ?? `${cityOrigin}/www/zdjecie`,
   /** A PDF that explains the app. */
   tutorial: environment.CITY_TUTORIAL ?? `${cityOrigin}/www/samouczek.pdf`,
 
-  /** Words that open aids for developers when they are typed as the sender of a bug report; never in a release. */
+  /** Words that open developers' tools when they are typed as the sender of a bug report. Never set in a release. */
   developerCodes: {
     diagnostics: inDevelopment.CITY_CODE_DIAGNOSTICS,
     gallery: inDevelopment.CITY_CODE_GALLERY,
@@ -105,30 +105,30 @@ export const settings = {
     announcements: inDevelopment.CITY_CODE_ANNOUNCEMENTS,
     article: inDevelopment.CITY_CODE_ARTICLE,
     alerts: inDevelopment.CITY_CODE_ALERTS,
-    /** Nine characters; the hours follow it. */
+    /** Nine characters, followed by the hours. */
     booking: inDevelopment.CITY_CODE_BOOKING,
   },
-  /** Where the article that developers try things out on comes from. */
+  /** The address of an article for trying things out. */
   testArticle: inDevelopment.CITY_TEST_ARTICLE,
-  /** What a gallery shows that was opened without pictures. */
+  /** Shown by a gallery that was opened without pictures. */
   samplePicture: environment.CITY_SAMPLE_PICTURE ?? `${cityOrigin}/www/storage/pictures/camera/1.png`,
 
-  /** As it stands in addresses. */
+  /** As written in addresses. */
   cityName: "Morvik",
   mapCentre: centre,
-  /** All times and days are the city's, also on a phone that goes by another zone. */
+  /** The zone of all times and days, wherever the phone is. */
   timeZone,
-  /** The districts in alphabetical order, with the numbers that the city gives them. */
+  /** The districts in alphabetical order, with the city's numbers. */
   districts: districts.map(({ id, name }) => ({ id, name })),
-  /** Where the card's partners can be looked for, by the names that their server knows. */
+  /** The districts in which the card's partners can be searched, as their server names them. */
   partnerDistricts: districts.slice(0, 16).map(({ name }) => name),
   /** In kilometres an hour, from one end of the city to the other. */
   drivingSpeed: 60,
-  /** A page on the web that shows the way to the address in `daddr`. */
+  /** A web page with directions to the address in `daddr`. */
   directions: environment.CITY_DIRECTIONS ?? `${cityOrigin}/www/directions`,
-  /** A site of maps: its address ends in a slash, and `dir/` after it shows the way somewhere. */
+  /** A site of maps. Its address ends in a slash; `dir/` after it gives directions. */
   mapsSite: environment.CITY_MAPS_SITE ?? `${cityOrigin}/www/maps/`,
-  /** What the links of other navigation apps need to know besides the way. */
+  /** Values for links to other navigation apps. */
   navigationApps: {
     truckMap: "https://truckmap.com/",
     yandexMaps: "maps.yandex.ru/",
@@ -139,7 +139,7 @@ export const settings = {
     /** This app answers only to callers with a name. */
     naverCaller: "",
   },
-  /** Whose pictures of streets are shown. */
+  /** The provider of the street pictures. */
   streetView: {
     sign: "Google",
     provider: "© 2022 Google",
@@ -147,9 +147,9 @@ export const settings = {
     terms: environment.CITY_STREET_VIEW_TERMS ?? `${cityOrigin}/www/street-view-terms`,
     report: environment.CITY_STREET_VIEW_REPORT ?? `${cityOrigin}/www/street-view-report`,
   },
-  /** Between which degrees the trip planner knows ways: the city and the towns around it. */
+  /** The area of the trip planner, in degrees: the city and the towns around it. */
   plannerServiceArea: { south: 54.48, north: 54.74, west: 16.78, east: 17.26 },
-  /** Whoever is at an address with one of these names can plan from there. Lower case, also without accents. */
+  /** Trips can start at addresses with one of these names. Lower case, with and without accents. */
   plannerAllowedLocalities: [
     "morvik",
     "brzezinki morwickie",
@@ -161,12 +161,19 @@ export const settings = {
     "żurawie pole",
     "zurawie pole",
   ],
-  /** The first is the one that the air quality shows until another is chosen. */
+  /** The first one shows until the user chooses another. */
   airStations,
-  /** What the pictures of the bathing sites are called at the city's server, by the sites' numbers. */
+  /** The names of the bathing sites' pictures at the city's server, by the sites' numbers. */
   bathingPictures: { 96: "lighthouse", 97: "sailboat" } as Record<string, string | undefined>,
-  /** That of every other site. */
+  /** For all other sites. */
   bathingPicture: "waves",
-  /** Where the service that watches over bathing waters has the pictures of what a site offers. */
+  /** The pictures for what a bathing site offers. */
   bathingSigns: environment.CITY_BATHING_SIGNS ?? `${cityOrigin}/www/kapieliska/img/opt/`,
 } as const;
+
+/** The first region of a map: the city at zoom level 12. */
+export const cityRegion = {
+  ...settings.mapCentre,
+  latitudeDelta: 360 / 2 ** 12,
+  longitudeDelta: 360 / 2 ** 12,
+};

@@ -19,7 +19,7 @@ const cardStates: readonly CardState[] = [
   { id: 6, name: "Karta unieważniona", color: "red", cancel: "ERROR" },
 ];
 
-/** What a resident may be interested in: the number at the city, a name for links, the picture and the label. */
+/** Interests: the number at the city, a name for links, the picture and the label. */
 const interests = [
   ["12", "i-edukacja", "partner/education", "Edukacja"],
   ["6", "i-gastro", "partner/food", "Gastronomia"],
@@ -31,7 +31,7 @@ const interests = [
   ["7", "i-zdrowie", "partner/health", "Zdrowie"],
 ] as const satisfies [string, string, PictureName, string][];
 
-/** What a report can be about: the number at the city, the title, the city's picture and the app's own. */
+/** Categories of reports: the number at the city, the title, the city's picture and the app's own. */
 const reportCategories = [
   ["5", "Drogi", "drogi", "report/roads"],
   ["39", "Transport", "transport", "report/transport"],
@@ -46,10 +46,10 @@ const reportCategories = [
   ["160", "Latarnie", "latarnia", "report/street-lamps"],
 ] as const satisfies [string, string, string, PictureName][];
 
-/** Copies, so that a screen may sort or mark its own. */
+/** Copies of the rows, so that a screen may change them. */
 const copies = <Row extends object>(rows: readonly Row[]): Row[] => rows.map((row) => ({ ...row }));
 
-/** Rows of id, slug, a vector icon (there is none), the picture and the label. */
+/** Rows of id, slug, a vector icon (always undefined), the picture and the label. */
 export const getInterests = () =>
   interests.map(([id, slug, picture, label]) => [id, slug, undefined, pictures[picture], label] as const);
 

@@ -8,9 +8,9 @@ declare module "@/services/routes" {
   interface Routes {
     StudentLibrusListFamily: { person_id?: Id };
     StudentLibrusListFamilyTokens: {
-      /** False: the accounts of nobody in the household. */
+      /** False: the accounts that match no member of the household. */
       personId?: Id | false;
-      /** Shows the code of a login in place of using it. */
+      /** Shows the code of a login instead of using it. */
       debugAuthCode?: boolean;
     };
     StudentHomeLibrus: undefined;
@@ -44,7 +44,7 @@ export const routes: readonly RouteRow[] = [
     part("StudentLibrusListFamilyTokens"),
     `${text("title")} - ${text("list_family")}`,
   ],
-  // The frame of the sections says what they are called.
+  // `StudentMenu` reports the names of the sections.
   ["StudentHomeLibrus", part("StudentHomeLibrus"), -1],
   ["StudentHomework", part("StudentHomework"), -1],
   ["StudentLectionPlan", part("StudentLectionPlan"), -1],

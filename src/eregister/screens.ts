@@ -1,4 +1,4 @@
-/** Sections share much of their code: it loads as one, with the first of them that is opened. */
+/** The sections share much of their code, so they all load together with the first one that opens. */
 
 export { default as StudentLibrusListFamily } from "./accounts/StudentLibrusListFamily";
 export { default as StudentLibrusListFamilyTokens } from "./accounts/StudentLibrusListFamilyTokens";

@@ -5,7 +5,7 @@ import { CommonContext, useCurrentTheme, useNavigation } from "@/services/contex
 import { screen } from "@/ui/screen";
 import { MainSkeleton, OnboardingSkeleton } from "./skeletons";
 
-/** Where the stack begins: a still picture of the screen that the root is about to open. */
+/** The first screen of the stack: a still picture of the screen that the root is about to open. */
 export default screen("Entry", () => {
   const { backgroundColor } = useCurrentTheme().themeStyles.shapes;
   const isWaiting = useHandover();
@@ -13,14 +13,14 @@ export default screen("Entry", () => {
   return <View style={{ flex: 1, backgroundColor }}>{isWaiting && <Skeleton />}</View>;
 });
 
-/** Hands the stack's navigation to the root. True if that hasn't opened another screen at once. */
+/** Hands the stack's navigation to the root. Returns true if the root hasn't opened another screen at once. */
 function useHandover() {
   const navigation = useNavigation();
   const { setNavigation } = useContext(CommonContext) ?? {};
   const [isWaiting, setWaiting] = useState(false);
   useEffect(() => {
     if (!navigation) return;
-    // Mostly the next screen lies over this one from the start, and nobody sees it.
+    // Usually the next screen covers this one from the start.
     let wasSeen = !navigation.isFocused();
     const end = navigation.addListener("focus", () => {
       if (wasSeen) navigation.navigate("Main");

@@ -1,23 +1,22 @@
-import { ActivityIndicator } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useCommon } from "@/common";
+import { useLang } from "@/services/context";
+import { MissingText } from "@/ui/answer/missing-text";
 import { FormattedText } from "@/ui/formatted-text";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
-import { sharedStyles } from "@/ui/styles";
 
-/** One rule or consent of the city, in the language of the moment. */
-export default screen("FormattedAgreements", ({ agreements, getAgreement, title }) => {
+/** One of the city's rules or consents, in the app's language. */
+export default screen("FormattedAgreements", ({ agreements, getAgreement, source = "agreements", title }) => {
   const { t, lang } = useLang("about");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const { leave } = useScreen();
-  const shown = agreements ? getAgreement?.(agreements, lang.title) : undefined;
+  const shown = useCommon(() => getAgreement?.(agreements, lang.title));
   const text = shown?.textFormatted || shown?.text;
   return (
     <ScreenLayout title={title ?? t.text("regulations.title")}>
       {text ? (
         <FormattedText title={shown?.title} text={text} onBackPress={leave} />
       ) : (
-        <ActivityIndicator size="large" style={sharedStyles.container} color={activityColor} />
+        <MissingText of={source} />
       )}
     </ScreenLayout>
   );

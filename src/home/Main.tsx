@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { useNavigation, useProfile } from "@/services/context";
-import { getStartupInfoEx, keepStartupInfo } from "@/services/startup-data";
+import { getStartupInfoEx, storeStartupInfo } from "@/services/startup-data";
 import { screen } from "@/ui/screen";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { useFreshForecast } from "@/weather";
 import { Dashboard } from "./dashboard/dashboard";
 
-/** The dashboard: what residents see every morning, and where they come back to. */
+/** The dashboard: the app's first page, to which the other screens lead back. */
 export default screen("Main", () => {
   const navigation = useNavigation();
   const { profile, profileRefreshing, reloadProfile } = useProfile();
@@ -34,7 +34,7 @@ export default screen("Main", () => {
   );
 });
 
-/** What a pull brings up to date; the fixed texts stay as the start loaded them. */
+/** What pulling down loads anew. The fixed texts stay as they were loaded at the start. */
 const renewed = ["alerts", "banners", "contents_categories", "event_categories", "events"] as const;
 
 async function renew(isQuiet?: () => boolean) {
@@ -42,10 +42,10 @@ async function renew(isQuiet?: () => boolean) {
   if (!payload) return;
   const { alerts } = Common.startup_data;
   const came = renewed.filter((field) => payload[field]);
-  // Whoever has nothing yet, since the start has brought nothing, takes it all.
+  // If the start has brought nothing, all of the answer is taken.
   const news = alerts ? Object.fromEntries(came.map((field) => [field, payload[field]])) : payload;
   Common.startup_data = { ...Common.startup_data, ...news };
-  keepStartupInfo(Common.startup_data);
+  storeStartupInfo(Common.startup_data);
 }
 
 const PROFILE_FRESH_FOR = 600_000;
@@ -53,14 +53,14 @@ const PROFILE_FRESH_FOR = 600_000;
 const today = () => DateTime.now().toISODate();
 
 interface UpToDateProps {
-  /** For which the dashboard is drawn. */
+  /** The day for which the dashboard is drawn. */
   day: string;
   onDay: (day: string) => void;
 }
 
 /**
- * Whoever comes back to the dashboard finds it up to date. A part of its own: what is in front changes often, and the
- * dashboard isn't drawn anew for that.
+ * Brings the dashboard up to date when it comes to the front. It is a component of its own since that changes often, and the
+ * dashboard needn't be drawn anew each time.
  */
 function UpToDate({ day, onDay }: UpToDateProps) {
   useFreshForecast();
@@ -69,7 +69,7 @@ function UpToDate({ day, onDay }: UpToDateProps) {
   const profileSince = useRef(Date.now());
   const actualize = useEffectEvent(() => {
     if (today() !== day) {
-      // Yesterday's events are over, and a phone keeps the app for days: nobody has asked for today's announcements yet.
+      // Yesterday's events are over. Android may keep the app for days, so today's announcements aren't loaded yet.
       onDay(today());
       renew(() => true);
     }

@@ -11,19 +11,19 @@ import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Slide, type SlideNumber, slides } from "./onboarding/slides";
 
-/** In which newcomers see the app. */
+/** The theme of the first introduction. */
 const FIRST_THEME = "night";
 
-/** Introduces the app to newcomers, and again to those who ask for it: then the parameter `forced` is set. */
+/** Introduces the app at the first start. With `forced`, it was opened again from another screen. */
 export default screen("Onboarding", ({ forced }) => {
   const { t } = useLang("common");
   const { navigation, setAlert } = useScreen();
   const { theme: current, setTheme } = useCurrentTheme();
-  /** Of the slides; the app takes it over in the end. */
+  /** The theme of the slides. The app takes it over in the end. */
   const theme = forced ? current : FIRST_THEME;
   const colours = useMemo(() => new ThemeTool().getThemeStyles(theme), [theme]);
   const pager = useRef<PagerHandle>(null);
-  /** From 1. */
+  /** Counted from 1. */
   const [page, setPage] = useState(1);
   const goTo = (next: number) => {
     setPage(next);
@@ -32,7 +32,7 @@ export default screen("Onboarding", ({ forced }) => {
   const complete = async () => {
     Common.onboarded = "1";
     setTheme(theme);
-    // A phone that can't store it shows the slides again next time; that keeps nobody out now.
+    // If this can't be stored, the slides will show again at the next start.
     await secureStorage.set("ONBOARDED", "1").catch(() => {});
     navigation?.navigate("Main");
   };

@@ -24,7 +24,7 @@ declare module "@/services/routes" {
   }
 }
 
-/** What newcomers begin with. */
+/** What the app begins with at its first start. */
 export const Onboarding = loadable(() => import("./Onboarding"));
 
 export const routes: readonly RouteRow[] = [
@@ -53,5 +53,5 @@ export const routes: readonly RouteRow[] = [
 ];
 
 export { MainSkeleton, OnboardingSkeleton } from "./skeletons";
-/** Comes with the screen that looks for an update. */
+/** Loads together with the screen that looks for an update. */
 export const UpdateOffer = partsOf(() => import("./update/UpdateCheck"))("UpdateOffer");

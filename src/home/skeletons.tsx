@@ -8,7 +8,7 @@ import { Icon } from "@/ui/icon";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { slideLayout } from "./onboarding/layout";
 
-/** Blocks lie on each other in three shades, the deepest first. */
+/** The shade of a block. Blocks lie on each other, with the deepest first. */
 type Level = 0 | 1 | 2;
 
 interface BlockProps {
@@ -39,9 +39,9 @@ function Picture({ width, height }: { width: number; height: number }) {
 const bars = (sizes: [width: number, height: number][]) =>
   sizes.map(([width, height]) => <Block key={`${width}`} level={2} style={{ width, height }} />);
 
-/** The dashboard while it loads. The start draws much anew around it, and it stays as it is. */
+/** The dashboard while it loads. It is a `memo`, since the start draws much around it anew. */
 export const MainSkeleton = memo(function MainSkeleton() {
-  // Whatever changes sizes or colours gives a new context.
+  // Draws it anew when sizes or colours change.
   useCurrentTheme();
   const isLong = useWaited();
   const width = Common.scaleWidth;
@@ -80,7 +80,7 @@ export const MainSkeleton = memo(function MainSkeleton() {
       </Block>
     </Block>
   );
-  // Of the next tile only the edge can be seen.
+  // Only the edge of the next tile shows.
   const edge = <Block level={0} style={{ width: 18 }} />;
   return (
     <View style={styles.page} aria-busy>

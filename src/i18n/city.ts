@@ -1,15 +1,15 @@
-/** What the texts say about the city's own services. Another city, or an office that moves, changes it here. */
+/** The city's own data in the texts. Change them here for another city, or when an office moves. */
 export const city = {
-  /** Where the contact centre is, as the street sign reads. */
+  /** The contact centre's address, as on the street sign. */
   contactAddress: "ul. Ratuszowa 1",
-  /** Answers holders of the resident card. */
+  /** For questions about the resident card. */
   cardEmail: "karta@morvik.example",
   /** The codes of the city's tax offices, in the order in which the tax service lists them. */
   taxOffices: ["9901", "9902"],
-  /** Takes orders for the pickup of large electrical waste. */
+  /** For ordering the pickup of large electrical waste. */
   wasteUnionPhone: "555 010 020",
-  /** Answers questions about waste. */
+  /** For questions about waste. */
   wastePhone: "555 010 030",
-  /** The regional site that takes rubble. */
+  /** The regional site for rubble. */
   wasteSite: "Zelmowo, ul. Składowa 1",
 } as const;

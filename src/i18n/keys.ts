@@ -7,26 +7,26 @@ export type Section = Exclude<keyof Catalogue, "test">;
 
 type KeyIn<Node> = keyof Node & (string | number);
 
-/** The dotted keys below a record at which something of this kind stands. */
+/** The dotted keys of a record that lead to a value of this kind. */
 type Keys<Node, Kind> = {
   [Key in KeyIn<Node>]:
     | (Node[Key] extends Kind ? `${Key}` : never)
     | (Node[Key] extends string | false | readonly unknown[] ? never : `${Key}.${Keys<Node[Key], Kind>}`);
 }[KeyIn<Node>];
 
-/** Where a section has a text: "title", or "errors.no_email"; within "errors" only "no_email". */
+/** A dotted key of a text in a section: "title", or "errors.no_email"; within "errors" only "no_email". */
 export type TextKey<Name extends Section, Within = ""> = Keys<
   Within extends "" ? Catalogue[Name] : At<Catalogue[Name], Within>,
   string
 >;
 
-/** A message over the screen. */
+/** The key of a message. */
 export type AlertKey = TextKey<"alerts">;
 
-/** Where a section has anything: a text, a list, or a record of more. */
+/** A dotted key of anything in a section: a text, a list or a record. */
 export type EntryKey<Name extends Section> = Keys<Catalogue[Name], unknown>;
 
-/** The words of the city's servers that a section translates. */
+/** The maps of server words in a section. */
 export type WordsKey<Name extends Section> = Keys<Catalogue[Name], { readonly [word: string]: false }>;
 
 type At<Node, Key> = Key extends `${infer First}.${infer Rest}`
@@ -37,7 +37,7 @@ type At<Node, Key> = Key extends `${infer First}.${infer Rest}`
     ? Node[Key]
     : never;
 
-/** In any language: other words, but a text for a text, and lists of the same length. */
+/** The same shape with other texts: a text for a text, and lists of the same length. */
 type InAnyLanguage<Node> = Node extends string
   ? string
   : Node extends false

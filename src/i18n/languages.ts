@@ -6,10 +6,10 @@ export type MessageCatalogue = typeof polish | SameShape<typeof polish>;
 export interface LanguageRecord {
   /** The language's code in settings, requests and field names: "ua" is Ukrainian here, not the ISO code. */
   title: "pl" | "ua";
-  /** The language's code for everybody else. */
+  /** The ISO code. */
   code: "pl" | "uk";
   titleFull: string;
-  /** What `withTexts` has read; until then in Polish. */
+  /** The texts, once `withTexts` has loaded them; until then the Polish ones. */
   text: MessageCatalogue;
 }
 
@@ -20,7 +20,7 @@ export const langs: readonly LanguageRecord[] = [
   { title: "ua", code: "uk", titleFull: "Українська", text: pl },
 ];
 
-/** The language with its texts: those of another one than Polish load only for whoever reads it. */
+/** Loads the texts of a language. Only Polish is part of the first download. */
 export async function withTexts(lang: LanguageRecord): Promise<LanguageRecord> {
   if (lang.title === "ua") lang.text = (await import("./ua")).text;
   return lang;

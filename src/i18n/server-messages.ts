@@ -1,6 +1,8 @@
 import type { Translator } from "./translator";
 
-/** A server's message in the interface language. The servers speak Polish, and send some errors as a list. */
+/**
+ * Translates a server's message into the interface language. The servers write Polish, and send some errors as a list.
+ */
 export function translateBackendError(t: Translator, message: unknown): string {
   const text = String(message);
   const whole = t.word("be_errors", text, "common");

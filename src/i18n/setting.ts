@@ -6,7 +6,7 @@ import { makeTranslator, type Translator } from "./translator";
 
 declare module "@/common" {
   interface CommonRecord {
-    /** The code of the language that was chosen since the app started. */
+    /** The code of the language chosen since the app started. */
     currentLang?: string;
   }
 }
@@ -23,10 +23,7 @@ export function setLangSetting(code: string) {
   secureStorage.set(STORED, code).catch(() => {});
 }
 
-/**
- * A translator of the interface language for code that runs outside the screens. A message in Polish is better than none,
- * should the other texts fail to load.
- */
+/** A translator for code outside the screens. If the texts can't be loaded, it is Polish. */
 export async function getTranslateDirect<Default extends Section = never>(
   section?: Default,
 ): Promise<Translator<Default>> {

@@ -1,6 +1,6 @@
 /**
- * What another language must hold to say the same as the Polish catalogue: a text for each text, a text too
- * where Polish has `false` ("show the server's own word"), records alike, and lists of the same length.
+ * The type of another language's catalogue: a text for each text, also where Polish has `false` ("show the server's own
+ * word"), the same records, and lists of the same length.
  */
 export type SameShape<T> = T extends string | false
   ? string

@@ -3,18 +3,18 @@ import { type LanguageRecord, langDefault, langs, type MessageCatalogue } from "
 
 type Language = LanguageRecord["title"];
 
-/** Its keys are those of the Polish catalogue: what isn't there is an error of types. */
+/** Keys are checked against the Polish catalogue by the type checker. */
 export interface Translator<Default extends Section = never> {
-  /** What the catalogue holds at the dotted key: a text, a list or a record. */
+  /** The text, list or record at a dotted key. */
   <Key extends EntryKey<Name>, Name extends Section = Default>(
     key: Key,
     section?: Name,
     language?: Language,
   ): EntryAt<Name, Key>;
   text<Name extends Section = Default>(key: TextKey<Name>, section?: Name, language?: Language): string;
-  /** A word of the city's servers as the person reads it: one that the catalogue doesn't know stays as it was sent. */
+  /** Translates a word of the city's servers. An unknown word stays as it is. */
   word<Name extends Section = Default>(words: WordsKey<Name>, word?: string, section?: Name): string;
-  /** The same with another section to look into first. */
+  /** The same translator with another default section. */
   in<Name extends Section>(section: Name): Translator<Name>;
 }
 
@@ -22,7 +22,7 @@ type Node = string | false | readonly Node[] | { readonly [key: string]: Node };
 
 const made = new WeakMap<MessageCatalogue, Map<Section | undefined, Translator>>();
 
-/** Every component asks for one each time that it is drawn: it is made once. */
+/** Cached, because every component asks for a translator at each render. */
 export function makeTranslator<Default extends Section = never>(
   defaultSection: Default | undefined,
   catalogue: MessageCatalogue,
@@ -61,10 +61,10 @@ function newTranslator<Default extends Section>(
   return Object.assign(entry, { text, word, in: within }) as Translator<Default>;
 }
 
-/** For texts that don't follow the interface language, such as the names under which screens are reported. */
+/** Always Polish, for texts that don't follow the interface language, such as the reported names of screens. */
 export const translateDefault = makeTranslator("main", langDefault.text);
 
-/** A server's record may carry a field's translation beside it, as `title_ua` beside `title`. */
+/** A field of a server's record in the given language: the translation stands beside it, as `title_ua` beside `title`. */
 export function tryGetTranslatedField<Field extends string>(
   record: { readonly [key in Field]?: unknown },
   field: Field,

@@ -5,7 +5,7 @@ import { useCaption } from "@/ui/screen/captions";
 import { sharedStyles } from "@/ui/styles";
 import { ArticlePages } from "./articles/article-pages";
 
-/** One article or announcement, and its neighbours. */
+/** One article or announcement, with its neighbours to be swiped. */
 export default screen("Article", (opening) => {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   useCaption({ name: opening.mode === "alert" ? "Alert" : "Article" });

@@ -14,7 +14,7 @@ import { StarredAnnouncements } from "./articles/announcements";
 import { StarredArticles } from "./articles/articles-list";
 import { StarredEvents } from "./events/events-list";
 
-/** By their place among the names of the tabs, with the name under which each is reported. */
+/** By their positions among the names of the tabs, with the name under which each is reported. */
 const lists = [
   { tab: 0, name: translateDefault.text("title", "articles"), List: StarredArticles },
   { tab: 1, name: translateDefault.text("title", "events"), List: StarredEvents },
@@ -22,7 +22,7 @@ const lists = [
   { tab: 3, name: translateDefault.text("alerts", "articles"), List: StarredAnnouncements },
 ];
 
-/** All that got a star, by kind. */
+/** Everything that the user has given a star, by kind. */
 export default screen("Favorites", () => {
   const { t } = useLang("articles");
   const pager = useRef<PagerHandle>(null);

@@ -9,21 +9,21 @@ declare module "@/services/routes" {
     Articles: { mode?: "news"; category_id?: Id; category_set_time?: number };
     Event: {
       id: Id;
-      /** The list that it stands in: ids, or what there is on a day. */
+      /** The list in which it stands: the ids, or the choice of a day's events. */
       among?: readonly Id[] | Choice;
     };
     Alerts: undefined;
-    /** The event's own time, in milliseconds. */
+    /** The time of an event on the chosen day, in milliseconds. */
     Events: { date?: number };
     Article: {
       id?: Id;
-      /** An announcement, not an article. */
+      /** Set for an announcement. */
       mode?: "alert";
-      /** Where its neighbours are looked for, unless the list that it was opened from comes along. */
+      /** The category whose neighbours are swiped, unless the list itself is given. */
       category_id?: Id;
       prevNextList?: boolean;
       prevNextListIds?: readonly Id[];
-      /** For developers: where the post comes from. */
+      /** For developers: the address of the post. */
       forced_loader_url?: string;
     };
     Favorites: undefined;
@@ -41,7 +41,7 @@ export const routes: readonly RouteRow[] = [
   ["Favorites", part("Favorites"), -1],
 ];
 
-/** Parts for the screens of other features, drawn in a `<Suspense>`. */
+/** For screens of other features. They have to be drawn in a `<Suspense>`. */
 export const ArticlesList = part("ArticlesList");
 export const ArticleView = part("ArticleView");
 export const DateBox = part("DateBox");

@@ -1,4 +1,4 @@
-/** Screens and the parts that other features show load as one, with the first of them that is opened. */
+/** All of these load together, with the first of them that is drawn. */
 export { default as Alerts } from "./Alerts";
 export { default as Article } from "./Article";
 export { default as Articles } from "./Articles";

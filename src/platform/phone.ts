@@ -1,30 +1,30 @@
 /**
- * In a browser nobody has a fingerprint sensor, an app store or a push service. There, this record says what the
- * phone would have: a test sets `window.phone` before the page loads, a developer changes it in the console.
+ * A browser has no fingerprint sensor, app store or push service. This record stands in for them: a test sets
+ * `window.phone` before the page loads, a developer changes it in the console.
  */
 interface Phone {
-  /** All routes of the app, and a way to open one. */
+  /** All routes of the app, and a function that opens one. */
   routes?: readonly string[];
   open?: (route: string, parameters?: object) => void;
-  /** Bytes of memory; the transport map is offered above 2 GiB. */
+  /** In bytes. The transport map is offered above 2 GiB. */
   totalMemory: number;
-  /** Whether the person lets the app use the camera. */
+  /** Whether the app may use the camera. */
   camera: boolean;
   biometrics: { hardware: boolean; enrolled: boolean; kinds: number[]; finger: () => Promise<boolean> };
-  /** Off: the person leaves the location service off, whoever asks. */
+  /** "off": the location service is off, and the user refuses to turn it on. */
   locationService: "on" | "off";
   notifications: {
     allowed: boolean;
-    /** Without one the push service knows no way to the phone. */
+    /** The push token; empty if the push service gives none. */
     token: string;
-    /** The record of a notification whose touch has started the app. */
+    /** The data of a notification that has started the app. */
     touchedAtStart?: Record<string, unknown>;
   };
-  /** Touches a notification with this record: `phone.touch({ type: "article", id: 5 })`. */
+  /** Touches a notification with these data: `phone.touch({ type: "article", id: 5 })`. */
   touch?: (data: Record<string, unknown>) => void;
-  /** Other apps on the phone, by the names of their packages, and what starting them does. */
+  /** The other apps on the phone, by package name, with a function that opens them. */
   apps: Record<string, () => void>;
-  /** What the app store answers; `undefined` stands for a store that can't be asked. */
+  /** The app store's answer; `undefined` if it can't be reached. */
   store?: { updateNeeded: boolean; url: string; update?: () => Promise<void> };
 }
 

@@ -23,7 +23,7 @@ const names: Record<ReportsTab, string> = {
   list: " - List",
 };
 
-/** The residents' reports: on a map, in a list, one's own; and the way to a new one. */
+/** The residents' reports, on a map and in lists, and the way to a new one. */
 export const Fillings = screen("Fillings", Reports);
 export const FillingsMap = screen("FillingsMap", () => <Reports mode="map" />);
 
@@ -32,7 +32,7 @@ function Reports({ mode, mode_set_time }: RouteParameters<"Fillings">) {
   const { navigation } = useScreen();
   const [tab, setTab] = useState(tabs.find((known) => known === mode));
   const [filter, setFilter] = useState(atFirst);
-  /** Each increase shuts the filter panel. */
+  /** Each new value shuts the filter panel. */
   const [shut, setShut] = useState(0);
   const show = (next: ReportFilter) => {
     setFilter(next);
@@ -40,7 +40,7 @@ function Reports({ mode, mode_set_time }: RouteParameters<"Fillings">) {
   };
   useOpenedAnew(mode_set_time, () => {
     setTab(mode);
-    // Whoever comes from a report of her own mustn't look for it behind an old filter.
+    // A filter must not hide the report that the user has just sent.
     if (mode === "my") show(atFirst);
   });
   useCaption({ name: translateDefault.text("title", "fillings") + (tab ? names[tab] : "") });
@@ -64,14 +64,14 @@ interface TabProps {
   shut: number;
 }
 
-/** The map, or a list, under what filters it. */
+/** The map or a list, below the panel with its filter. */
 function Tab({ tab, filter, show, shut }: TabProps) {
   const { profile } = useProfile();
-  /** Each increase opens the filter panel. */
+  /** Each new value opens the filter panel. */
   const [opened, setOpened] = useState(0);
   const isMap = tab === "map";
   const hasOwn = isMap && Boolean(profile);
-  /** The lists know no "own only". */
+  /** Only the map can be filtered for own reports. */
   const onFilter = (next: ReportFilter) => show({ ...next, ownOnly: isMap && next.ownOnly });
   const onClear = () => show({ ...atFirst });
   const chips = { filter, onFilter, onClear };
@@ -83,7 +83,7 @@ function Tab({ tab, filter, show, shut }: TabProps) {
       form={
         <ReportFilterForm
           filter={filter}
-          // An emptied search changes nothing: only its chip, or clearing, ends it.
+          // Filtering with an empty search keeps the last one: only its chip, or clearing, removes it.
           onFilter={(next) =>
             onFilter({ ...next, filterKeywords: next.filterKeywords.trim() || filter.filterKeywords })
           }

@@ -1,5 +1,5 @@
 import { screen } from "@/ui/screen";
 import { ReportWizard } from "./add/wizard";
 
-/** A resident reports a fault: what it is, where, how it looks, and a few words about it. */
+/** The form to report a fault: its kind, its place, photos and a description. */
 export default screen("FillingsAdd", ReportWizard);

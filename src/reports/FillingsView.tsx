@@ -2,7 +2,7 @@ import { ScrollView } from "react-native";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { ReportDetails } from "./details";
 
-/** One report on a screen of its own: from the map, or from a notification. */
+/** One report on a screen of its own, opened from the map or a notification. */
 export default screen("FillingsView", ({ id = "" }) => (
   <ScreenLayout title="Asystent">
     <ScrollView>

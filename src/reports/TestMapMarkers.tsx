@@ -8,7 +8,7 @@ import { sayLocationIsOff } from "./messages";
 const COLUMNS = 6;
 const GROUPS = 30;
 
-/** For developers: the markers of the reports' map side by side. */
+/** For developers: all markers of the reports' map side by side. */
 export default function TestMapMarkers() {
   const controls = useMapControls();
   const sources = [

@@ -12,7 +12,7 @@ import { sayLocationIsOff } from "./messages";
 import { isPlaced, locationOf, type Report } from "./report";
 import { Status } from "./status";
 
-/** What a report says, line by line, with the place on a map. In a list the map opens on request. */
+/** The contents of a report, with its place on a map. In a list, the map opens on request. */
 export function Description({ report, isInList }: { report: Report; isInList: boolean }) {
   const { t } = useLang("fillings");
   const { buttonColors } = useCurrentTheme().themeStyles;

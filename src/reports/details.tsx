@@ -20,15 +20,15 @@ import { OpenedRowSkeleton, ReportSkeleton } from "./skeletons";
 
 interface Props {
   id: Report["id"];
-  /** Opened within a list, or on a screen of its own. */
+  /** Whether it is opened within a list, or on a screen of its own. */
   mode: "list" | "single";
 }
 
-/** One report in full. Its author can delete it. */
+/** All about one report. Its author can delete it. */
 export function ReportDetails({ id, mode }: Props) {
   const { data: report, alert, refetch } = useReport(id);
   const isInList = mode === "list";
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each that is opened
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each report
   useEffect(() => {
     if (!report) return;
     const { institution, user_id: author_id, category_id, category, address } = report;
@@ -69,7 +69,7 @@ function DeleteButton({ id, leadsOut }: { id: Report["id"]; leadsOut: boolean })
       ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
       ({ success }) => (success === undefined ? undefined : Number(success) >= 0 || null),
     );
-    // An attempt of which nobody heard may have done it.
+    // If the answer was lost, the report may be deleted all the same.
     const kept = problem && (await lookUp(id));
     setDeleting(false);
     if (problem && kept !== null) {

@@ -9,13 +9,13 @@ export interface FilterProps {
 }
 
 interface Props extends FilterProps {
-  /** The map can show the person's own reports alone. */
+  /** The map can show the user's own reports only. */
   withOwn?: boolean;
-  /** Gets the height of the bar, 0 without one. */
+  /** Called with the height of the bar; 0 without chips. */
   onHeight?: (height: number) => void;
 }
 
-/** What reports are being filtered for. */
+/** The conditions of the filter, each to be removed. */
 export function FilterChips({ filter, onFilter, onClear, withOwn, onHeight }: Props) {
   const { t } = useLang("fillings");
   const category = categoryOf(filter);

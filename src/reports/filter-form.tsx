@@ -2,7 +2,7 @@ import { DateTime } from "luxon";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { getFillingsCategories, getFillingsDistrictLayers, getFillingsSorts } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
 import { Dropdown } from "@/ui/dropdown";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
@@ -15,20 +15,19 @@ import { type ReportFilter, withDay } from "./filter";
 import type { FilterProps } from "./filter-chips";
 
 interface Props extends FilterProps {
-  /** The lists can be sorted. */
+  /** Lists can be sorted, the map can't. */
   enableSorting: boolean;
-  /** The map can show the person's own reports alone. */
+  /** The map can show the user's own reports only. */
   ownOption: boolean;
 }
 
 type Edit = (change: Partial<ReportFilter>) => void;
 
-/** The filter to be edited. Nothing is filtered anew before the button is pressed. */
+/** The filter as a form. It takes effect when its button is pressed. */
 export function ReportFilterForm({ filter, onFilter, onClear, enableSorting, ownOption }: Props) {
   const { t } = useLang("fillings");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const [edited, setEdited] = useState(filter);
-  // Whatever changes the filter elsewhere, such as a chip, ends what was being edited.
+  // When the filter changes elsewhere, such as by a chip, the form shows that in place of what was edited.
   useEffect(() => setEdited(filter), [filter]);
   const edit: Edit = (change) => setEdited((now) => ({ ...now, ...change }));
   return (
@@ -48,7 +47,7 @@ export function ReportFilterForm({ filter, onFilter, onClear, enableSorting, own
       {ownOption && (
         <CheckboxRow
           text={t.text("show_only_own")}
-          textStyle={[styles.text, { color: fontColors.light }]}
+          textStyle={styles.text}
           getValue={() => edited.ownOnly}
           onPress={() => edit({ ownOnly: !edited.ownOnly })}
           style={styles.own}
@@ -122,24 +121,27 @@ interface DayProps {
 }
 
 function Day({ end, label, edited, onPick }: DayProps) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   const day = edited[end];
   const pick = async () => {
     const picked = await pickDay(day.replaceAll(".", "-") || (DateTime.now().toISODate() ?? ""));
     if (picked === false) return;
-    // Who closes the calendar without a day wants none.
+    // Closing the calendar without a day removes the old one.
     onPick((now) => withDay(now, end, (picked ?? "").replaceAll("-", ".")));
   };
   return (
     <View style={styles.day}>
-      <Text style={[styles.label, { color: fontColors.light }]}>{label}</Text>
+      <Text colour="light" style={styles.label}>
+        {label}
+      </Text>
       <Pressable
         role="button"
         aria-label={`${label}: ${day || "---"}`}
         onPress={pick}
         style={styles.dayField}
       >
-        <Text style={[styles.text, { color: fontColors.light }]}>{day || "---"}</Text>
+        <Text colour="light" style={styles.text}>
+          {day || "---"}
+        </Text>
         <Icon picture="common/calendar" style={styles.icon} />
       </Pressable>
     </View>
@@ -147,8 +149,8 @@ function Day({ end, label, edited, onPick }: DayProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { marginLeft: 20, fontFamily: "overpassregular", fontSize: 13, lineHeight: 17 },
-  text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
+  label: { marginLeft: 20, fontSize: 13, lineHeight: 17 },
+  text: { fontSize: 16, lineHeight: 21 },
   icon: { width: 22, height: 22 },
   dates: { flexDirection: "row", gap: 12, marginBottom: 8 },
   day: { flex: 1 },

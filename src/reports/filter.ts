@@ -1,7 +1,7 @@
 import { getFillingsCategories, getFillingsDistrictLayers } from "@/common";
 import type { ReportConditions } from "@/services/api/fillings";
 
-/** Which reports the map and the lists show, and in which order. An empty value filters nothing. */
+/** Which reports the map and the lists show, and in which order. Empty values don't filter. */
 export interface ReportFilter {
   filterKeywords: string;
   filterCategoryId: string;
@@ -11,7 +11,7 @@ export interface ReportFilter {
   /** Always the Polish label. */
   filterSort: string;
   filterDistrict: number;
-  /** The person's own, on the map. */
+  /** Only the user's own reports; for the map. */
   ownOnly: boolean;
 }
 
@@ -25,13 +25,13 @@ export const atFirst: ReportFilter = {
   ownOnly: false,
 };
 
-/** What the server understands of a label. */
+/** The order, as the server names it. */
 export function orderOf({ filterSort }: ReportFilter) {
   const filterType = /typu|status/.exec(filterSort)?.[0].replace("typu", "type") ?? "date";
   return { filterType, filterOrder: filterSort.includes("Malejąco") ? "DESC" : "ASC" };
 }
 
-/** What the server is asked for. */
+/** The conditions, as the server names them. */
 export const conditionsOf = (filter: ReportFilter): ReportConditions => ({
   category: filter.filterCategoryId,
   dateFrom: filter.filterDateFrom.replaceAll(".", "-"),
@@ -46,7 +46,7 @@ export const categoryOf = ({ filterCategoryId }: ReportFilter) =>
 export const districtOf = ({ filterDistrict }: ReportFilter) =>
   getFillingsDistrictLayers().find(({ id }) => id === filterDistrict);
 
-/** With one end of the range newly picked, the other one moves along rather than let the range run backwards. */
+/** The filter with a new day at one end. If the range would run backwards, the other end moves along. */
 export function withDay(
   filter: ReportFilter,
   end: "filterDateFrom" | "filterDateTo",
@@ -54,6 +54,6 @@ export function withDay(
 ): ReportFilter {
   const changed = { ...filter, [end]: day };
   const { filterDateFrom: from, filterDateTo: to } = changed;
-  // Written this way, the later day is the greater text.
+  // In this form, days can be compared as texts.
   return from && to && from > to ? { ...changed, filterDateFrom: day, filterDateTo: day } : changed;
 }

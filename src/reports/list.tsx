@@ -9,11 +9,11 @@ import { ReportRow } from "./row";
 import { RowSkeleton } from "./skeletons";
 
 interface Props extends FilterProps {
-  /** The person's own reports alone. */
+  /** Only the user's own reports. */
   mode?: "my";
 }
 
-/** The reports that the filter lets through. One at a time is open. */
+/** The reports that match the filter. One at a time can be opened. */
 export function ReportList({ mode, ...chips }: Props) {
   const { t } = useLang("fillings");
   const reports = useReportList(chips.filter, mode === "my");

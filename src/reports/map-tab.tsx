@@ -18,13 +18,13 @@ interface Props extends FilterProps {
 
 const none: Report[] = [];
 
-/** The reports that the filter lets through, on a map. */
+/** The reports that match the filter, on a map. */
 export function ReportsMapTab({ openFilterForm, ...chips }: Props) {
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
   const { navigation } = useScreen();
   const reports = useReportsOnMap(chips.filter);
-  /** Of the chips, which push the map's buttons down. */
+  /** The height of the chips, which push the map's buttons down. */
   const [filterHeight, setFilterHeight] = useState(0);
   const open = useCallback(({ id }: Report) => navigation?.navigate("FillingsView", { id }), [navigation]);
   return (
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   chips: { position: "absolute", top: 0, left: 0, right: 0 },
   add: { position: "absolute", left: 20, bottom: 125, width: 90, height: 90 },
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  // The map can be moved, and the filter changed, before the reports are there.
+  // Meanwhile the map can be moved and the filter changed.
   loading: { backgroundColor: "rgba(0, 0, 0, 0.5)", pointerEvents: "none" },
 });

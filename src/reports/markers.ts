@@ -3,7 +3,7 @@ import { getMarkerFillingsImages, getMarkerImages } from "@/services/markers";
 
 type Pictures = ReturnType<typeof getMarkerFillingsImages>;
 
-/** By the category's name; some have more than one. */
+/** By the name of the category. Some categories have several names. */
 const names: Record<string, keyof Pictures> = {
   Drogi: "drogi",
   Transport: "transport",
@@ -28,7 +28,7 @@ export function categoryMarker(category = ""): ImageSourcePropType {
   return name ? getMarkerFillingsImages()[name] : getMarkerImages().medical;
 }
 
-/** Every picture that the map of reports may draw for a single one. */
+/** All pictures of single reports on the map. */
 export const markerPictures = (): ImageSourcePropType[] => [
   ...Object.values(getMarkerFillingsImages()),
   categoryMarker(),

@@ -8,7 +8,7 @@ import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { conditionsOf, orderOf, type ReportFilter } from "./filter";
 import { isPlaced, type Report } from "./report";
 
-/** The reports that the filter lets through, page after page. */
+/** The reports that match the filter, page after page. */
 export function useReportList(filter: ReportFilter, my: boolean) {
   const wanted = { my, ...conditionsOf(filter), ...orderOf(filter) };
   return usePages({
@@ -20,7 +20,7 @@ export function useReportList(filter: ReportFilter, my: boolean) {
   });
 }
 
-/** All that have a place. They are many: a map that is opened again soon shows the same ones. */
+/** All reports that have a place. There are many, so a map that is soon opened again shows the same ones. */
 export function useReportsOnMap(filter: ReportFilter) {
   const wanted = { my: filter.ownOnly, ...conditionsOf(filter), filterType: "date", filterOrder: "DESC" };
   return useAnswer({
@@ -33,7 +33,7 @@ export function useReportsOnMap(filter: ReportFilter) {
   });
 }
 
-/** A list has less of it. */
+/** One report with all its details, of which a list has only some. */
 export const useReport = (id: Report["id"]) =>
   useAnswer({
     queryKey: ["report", String(id)],
@@ -43,13 +43,13 @@ export const useReport = (id: Report["id"]) =>
     alerts: ["FILLING_NETWORK_FAILED_ERROR", "FILLING_NETWORK_UKNOWN_ERROR"],
   });
 
-/** What the city has under this number by now: `null` for no report, nothing if it doesn't say. */
+/** The report that the city has under this number: null if there is none, undefined if the city doesn't answer. */
 export async function lookUp(id: Report["id"]): Promise<Report | null | undefined> {
   const reply = await api.fillings.get(id, { once: true }).catch(() => undefined);
   return reply?.data && (reply.data.filling ?? null);
 }
 
-/** The kinds of fault within all categories. */
+/** The kinds of faults in all categories. */
 export const useSubcategories = () =>
   useAnswer({
     queryKey: ["report kinds"],
@@ -59,7 +59,7 @@ export const useSubcategories = () =>
     alerts: ["FILLING_ADD_CATEGORY_NETWORK_FAILED_ERROR", "FILLING_ADD_CATEGORY_NETWORK_UKNOWN_ERROR"],
   });
 
-/** How many reports the person may still send today. */
+/** How many more reports the user may send today. */
 export const useReportsLeft = () =>
   useAnswer({
     queryKey: ["reports", "left"],
@@ -68,10 +68,10 @@ export const useReportsLeft = () =>
     alerts: ["FILLING_ADD_LEFT_NETWORK_FAILED_ERROR", "FILLING_ADD_LEFT_NETWORK_UKNOWN_ERROR"],
   });
 
-/** A report was sent. */
+/** Call it after a report was sent. */
 export const renewReports = () => answers.invalidateQueries({ queryKey: ["reports"] });
 
-/** A report was taken back. */
+/** Call it after a report was deleted. */
 export function forgetReport(id: Report["id"]) {
   const others = (reports: Report[]) => reports.filter((report) => !isSameId(report.id, id));
   answers.setQueriesData<InfiniteData<Report[]>>(
@@ -84,6 +84,6 @@ export function forgetReport(id: Report["id"]) {
 
 const withCategory = (report: Report): Report => applyFillingCategory(report);
 
-/** Anything but a list counts as an empty one. */
+/** If the city sends anything but a list, it counts as an empty one. */
 const reportsIn = ({ fillings }: { fillings?: Report[] }) =>
   fillings && (Array.isArray(fillings) ? fillings : []).map(withCategory);

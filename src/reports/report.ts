@@ -1,17 +1,17 @@
 import type { ImageSourcePropType } from "react-native";
 import type { getFillingsCategories } from "@/common";
 
-/** A resident's report, as the city's server sends it. A list has less of it than the report by itself. */
+/** A resident's report, as the city's server sends it. In a list, some of it is missing. */
 export interface Report {
   id: number | string;
   /** To be shown as it is. */
   date?: string;
   status?: string;
   text?: string;
-  /** The official's. */
+  /** A comment by the city's office. */
   comment?: string;
   address?: string;
-  /** The same place in fewer words. */
+  /** A shorter form of the address. */
   local_address?: string;
   lat?: number | string;
   lng?: number | string;
@@ -24,7 +24,7 @@ export interface Report {
   is_mine?: boolean;
   user_id?: number | string;
   institution?: string;
-  /** Put on it by `applyFillingCategory`. */
+  /** Added by `applyFillingCategory`. */
   category_icon_png?: ImageSourcePropType;
 }
 

@@ -11,7 +11,7 @@ interface Props {
   reports: readonly Report[];
   onOpen: (report: Report) => void;
   openFilterForm: () => void;
-  /** So much of the map's upper edge is covered. */
+  /** How much of the map's upper edge is covered. */
   buttonsTop: number;
 }
 

@@ -2,8 +2,8 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ReportDetails } from "./details";
@@ -16,7 +16,7 @@ interface Props {
   onToggle: (id: Report["id"]) => void;
 }
 
-/** A report of the list: in a few lines, or opened in its place. */
+/** A report in a list, as a few lines or opened in place. */
 export const ReportRow = memo(function ReportRow({ report, isOpen, onToggle }: Props) {
   const width = LayoutStyles.get().fieldsContainer.width;
   const toggle = () => onToggle(report.id);

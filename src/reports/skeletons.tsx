@@ -6,7 +6,7 @@ import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Icon } from "@/ui/icon";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 
-// Reports that are on their way, in the shape in which they will come.
+// Reports while they load, in the shape that they will have.
 
 /** One report of the list. */
 export function RowSkeleton() {

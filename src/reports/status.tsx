@@ -4,7 +4,7 @@ import { capitalize } from "@/services/text";
 import { Icon } from "@/ui/icon";
 import { Text, type TextKind } from "@/ui/text";
 
-/** What has become of a report; a tick says that it is repaired. */
+/** The state of a report. A tick marks a fault that is repaired. */
 export function Status({ status, kind = "small" }: { status?: string; kind?: TextKind }) {
   const { t } = useLang("fillings");
   return (

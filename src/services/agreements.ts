@@ -1,6 +1,7 @@
 import { Common } from "@/common";
+import type { FixedTexts } from "./startup-data";
 
-/** A rule or a consent of the city. Its place, a folder and the position there, is the same in every language. */
+/** A rule or a consent of the city. Its folder and its position there are the same in every language. */
 export interface AgreementEntry {
   title?: string;
   /** In the city's format for long texts; wins over `text`. */
@@ -14,8 +15,8 @@ export interface AgreementEntry {
 
 export type AgreementFolder = "application" | "assistant" | "plant_tree";
 
-/** The start-up data hold a copy of their texts for each language. What the city hasn't translated is read in Polish. */
-export function inLanguage(field: "agreements" | "statics", language: string) {
+/** The start-up data hold the texts once for each language. A text without a translation stays in Polish. */
+export function inLanguage(field: FixedTexts, language: string) {
   const { [field]: polish, [`${field}_${language}`]: translated } = Common.startup_data;
   return { ...polish, ...Object.fromEntries(Object.entries(translated ?? {}).filter(([, text]) => text)) };
 }
@@ -26,23 +27,27 @@ export function agreementsOf(folder: AgreementFolder, language: string): readonl
   return polish.map((entry, position) => translated[position] ?? entry);
 }
 
-/** What the route `FormattedAgreements` takes: not the text, which changes with the language, but a way to it. */
+/** The parameters of the route `FormattedAgreements`: a function that finds the text, so that it follows the language. */
 export interface FormattedAgreementsParams {
-  /** Handed on to the next; without them nothing shows. */
+  /** Passed to `getAgreement`. */
   agreements?: unknown;
+  /** Which texts are loaded if this one is missing. */
+  source?: FixedTexts;
   getAgreement?: (agreements: unknown, language: string) => AgreementEntry | undefined;
-  /** In the header, in place of "Regulaminy". */
+  /** The header's title. Default: "Regulaminy". */
   title?: string;
 }
 
 /** `navigation.navigate("FormattedAgreements", agreementAt("application", 0))` shows the rules of the resident card. */
 export const agreementAt = (folder: AgreementFolder, position: number): FormattedAgreementsParams => ({
+  source: "agreements",
   agreements: Common.startup_data.agreements,
   getAgreement: (_, language) => agreementsOf(folder, language)[position],
 });
 
 /** The same for a fixed text, such as `personal_data_app`. */
 export const staticText = (name: string): FormattedAgreementsParams => ({
+  source: "statics",
   agreements: Common.startup_data.statics,
   getAgreement: (_, language) => inLanguage("statics", language)?.[name],
 });

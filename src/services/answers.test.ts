@@ -19,7 +19,7 @@ test("a reply that lacks what is read in it says that nothing came", async () =>
   answers.clear();
 });
 
-test("what somebody waits for comes, though the page that shows it has closed", async () => {
+test("an awaited answer comes even if the page that shows it has closed", async () => {
   const queryKey = ["plates"];
   let reply = (_: unknown) => {};
   const ask = ({ signal }: RequestOptions) =>

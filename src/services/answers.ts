@@ -11,7 +11,10 @@ import { type Reply as Came, RequestFailure, type RequestOptions, readSafely } f
 import { onSession } from "./session";
 import { objectionsIn } from "./text";
 
-/** What the city has answered, for all screens. The HTTP layer repeats requests and knows the network. */
+/**
+ * The cache of the city's answers, shared by all screens. The HTTP layer repeats requests and watches the network, so
+ * the query client does neither.
+ */
 export const answers = new QueryClient({
   defaultOptions: {
     queries: { retry: false, networkMode: "always", refetchOnReconnect: true, refetchOnWindowFocus: false },
@@ -20,44 +23,44 @@ export const answers = new QueryClient({
 
 onlineManager.setEventListener((setOnline) => onNetworkChange(({ connected }) => setOnline(connected)));
 
-/** The person or the language is another one. What is there stays until the new answer comes. */
-export async function askAnew() {
+/** Asks for all answers again, after a sign-in or a change of language. The old ones show until the new ones come. */
+export async function refetchAnswers() {
   await answers.cancelQueries();
   await answers.invalidateQueries();
 }
 
-onSession("begins", askAnew);
+onSession("begins", refetchAnswers);
 onSession("ends", () => {
   answers.resetQueries();
-  // A question that has begun with a known answer has that one back now.
+  // `resetQueries` restores the `initialData` of a query; that may belong to the user who has signed out.
   for (const question of answers.getQueryCache().getAll())
     question.setState({ data: undefined, dataUpdatedAt: 0, status: "pending" });
 });
 
 export interface Question<Reply, Answer> {
   ask: (options: RequestOptions) => Promise<Came<Reply>>;
-  /** What is wanted of the reply; nothing if it isn't there. */
+  /** Takes the answer out of the reply, or gives nothing if it isn't there. */
   read: (reply: Reply) => Answer | undefined;
   /** The texts of the section `alerts` for a request that failed, and for a reply without what is wanted. */
   alerts: [failed: AlertKey, nothing: AlertKey];
-  /** The person waits for nothing: one attempt, and no question whether to try again. */
+  /** The user doesn't wait for it: one attempt, and no question whether to try again. */
   isQuiet?: boolean;
-  /** If the city refuses, its own words say why. */
+  /** If the city refuses, its own words are shown. */
   tellsWhy?: boolean;
 }
 
-/** The city says in its own words why it doesn't answer; `read` may throw it too. */
+/** The city refuses, and its own words say why. `read` may throw it too. */
 export class Refusal extends Error {}
 
-/** What to tell the person about an answer that didn't come. */
+/** The message for an answer that didn't come. */
 export const alertTextOf = (t: Translator, error: Error) =>
   error instanceof Refusal
     ? translateBackendError(t, error.message)
     : t.text(error.message as AlertKey, "alerts");
 
 /**
- * Asks the city, without a network as soon as there is one again. Whoever has an answer already isn't bothered with
- * questions when the next one doesn't come. The error's message is the key of the text that says so.
+ * Asks the city; without a network, as soon as there is one again. If an earlier answer is there, a failure asks no
+ * questions. The message of the error is the key of its text in `alerts`.
  */
 export async function answerTo<Reply, Answer>(
   { ask, read, alerts: [failed, nothing], isQuiet, tellsWhy }: Question<Reply, Answer>,
@@ -80,7 +83,7 @@ export async function answerTo<Reply, Answer>(
   return answer;
 }
 
-/** For an answer without which nothing goes on. One that is still good isn't asked for again. */
+/** Fetches an answer outside a component. One that is still fresh comes from the cache. */
 export async function fetchAnswer<Reply, Answer>(
   asked: Question<Reply, Answer> & { queryKey: QueryKey; staleTime?: number },
 ): Promise<Answer> {

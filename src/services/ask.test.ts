@@ -61,7 +61,7 @@ test("what is in doubt is looked for, and sent again only if the city hasn't got
   found = 5;
   expect(await letter()).toEqual({ data: 5 });
   expect(send).toHaveBeenCalledTimes(2);
-  // It is settled: the next letter is another one.
+  // The doubt is settled, so the next letter is sent at once.
   await letter();
   expect(send).toHaveBeenCalledTimes(3);
 });
@@ -75,7 +75,7 @@ test("what became of one person's request isn't told to the next one", async () 
     expect(data).toBeUndefined();
     expect(problem).toMatchObject({ why: "signed out", alert: undefined });
   }
-  // Whoever has only signed out wants to know.
+  // After a sign-out without a new user, the result still shows.
   const letter = ask(t, Promise.resolve(reply({ id: 5 })), [FAILED]);
   Common.user_id = undefined;
   expect(await letter).toEqual({ data: { id: 5 } });

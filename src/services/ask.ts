@@ -4,14 +4,14 @@ import { RequestFailure, type RequestOptions, readSafely, type Reply as Sent, ty
 import { onSession } from "./session";
 import { objectionsIn } from "./text";
 
-/** Why there is no answer that the sender can go on with. */
+/** Why there is no usable answer. */
 export interface Problem<Reply = unknown> {
   why: Why;
-  /** What to tell the person; nothing when the session has ended, which the app says by itself. */
+  /** The message to show. There is none when the session has ended: the app says that itself. */
   alert?: string;
   /** The city's objections, by the field that it names. */
   errors: Record<string, string>;
-  /** What came with the refusal, where an operation tells more in it. */
+  /** The body of a refusal or failure, for operations that say more in it. */
   reply?: Partial<Reply>;
 }
 
@@ -21,20 +21,22 @@ export type Outcome<Reply, Answer = Reply> =
 /** The texts of the section `alerts` for a request that failed, and for a reply without what `read` looks for. */
 type Alerts = readonly [failed: AlertKey, nothing?: AlertKey];
 
-/** What is wanted of the reply: nothing if it isn't there, `null` if the reply says that the city hasn't done it. */
+/**
+ * Takes the answer out of the reply: nothing if it isn't there, `null` if the reply says that the city hasn't done it.
+ */
 type Read<Reply, Answer> = (reply: Reply) => Answer | null | undefined;
 
-/** For `read`, where a status says whether the city has done it. Without any there is no telling. */
+/** For `read`, where a status says whether the city has done it. Without a status, that is in doubt. */
 export const isDone = (status: unknown, done = 0) =>
   status === undefined || status === null ? undefined : Number(status) === done || null;
 
 /**
- * What became of something that a person sends, or asks for with a button.
+ * Waits for a request that the user has made with a button, and gives its answer or what went wrong.
  *
  *     const { data, problem } = await ask(t, api.contact.submit(letter), ["CONTACT_NETWORK_FAILED_ERROR"]);
  *     if (problem) Common.setAlert({ alert: problem.alert });
  *
- * Where the city can be asked whether it has done it, `deliver` does that too.
+ * Use `deliver` where the city can be asked afterwards whether it has done it.
  */
 export async function ask<Reply, Answer = Reply>(
   t: Translator,
@@ -45,48 +47,60 @@ export async function ask<Reply, Answer = Reply>(
   const { text } = t.in("alerts");
   const sender = Common.user_id;
   await Promise.allSettled([request]);
-  if (isSomebodyElse(sender)) return because("signed out");
+  if (hasUserChanged(sender)) return problemOf("signed out");
   try {
     const { data: reply, changes } = await request;
     const data = readSafely(reply, read);
     if (data === undefined && changes) return inDoubt(t, reply);
-    return data === undefined || data === null ? because("failed", text(nothing), { reply }) : { data };
+    return data === undefined || data === null ? problemOf("failed", text(nothing), { reply }) : { data };
   } catch (failure) {
     if (!(failure instanceof RequestFailure)) throw failure;
     const { why, response, refusal } = failure;
     const reply = response?.data;
-    if (why === "signed out") return because(why);
+    if (why === "signed out") return problemOf(why);
     if (why === "in doubt") return inDoubt(t, reply);
-    if (why !== "refused") return because(why, text(failed), { reply });
+    if (why !== "refused") return problemOf(why, text(failed), { reply });
     const objections = objectionsIn(refusal).map(({ field, text }) => ({
       field,
       text: translateBackendError(t, text),
     }));
-    return because(why, objections.map(({ text }) => text).join("\n"), {
+    return problemOf(why, objections.map(({ text }) => text).join("\n"), {
       errors: byField(objections),
       reply,
     });
   }
 }
 
+/** The message about a problem. `alertTitle` says that something failed, so it is left out for what is in doubt. */
+export const messageOf = ({ why, alert }: Problem, alertTitle: string) => ({
+  alertTitle: why !== "in doubt" && alertTitle,
+  alert,
+});
+
 interface Delivery<Reply, Answer> {
-  /** Names it, as its form is named: the next try looks first for the one before, if that is still in doubt. */
+  /**
+   * The name of the form, for instance. If the last attempt under this name is in doubt, the next one first looks for
+   * its result.
+   */
   what: string;
   send: () => Promise<Sent<Reply>>;
   alerts: Alerts;
   read?: Read<Reply, Answer>;
   /**
-   * Looks at the city for what `send` was to bring about: gives the answer as if it had come, `null` if the city hasn't
-   * got it, and nothing if it doesn't say. The options are for what it asks.
+   * Asks the city for the result of `send`: gives the answer as if it had come, `null` if the city doesn't have it, and
+   * nothing if it doesn't say. Pass the options on to the request.
    */
   find: (options: RequestOptions) => Promise<Answer | null | undefined>;
 }
 
-/** What was sent, and may have been done. */
+/** The names of deliveries that are in doubt. */
 const doubts = new Set<string>();
 onSession("ends", () => doubts.clear());
 
-/** Like `ask()`, but if it is in doubt whether the city has done it, the city is asked before anything is said or sent again. */
+/**
+ * Like `ask()`. If it is in doubt whether the city has done it, the city is asked before anything is shown or sent
+ * again.
+ */
 export async function deliver<Reply, Answer = Reply>(
   t: Translator,
   { what, send, alerts, read, find }: Delivery<Reply, Answer>,
@@ -94,7 +108,7 @@ export async function deliver<Reply, Answer = Reply>(
   const sender = Common.user_id;
   const look = async (): Promise<Outcome<Reply, Answer> | undefined> => {
     const data = await find({ once: true }).catch(() => undefined);
-    if (isSomebodyElse(sender)) return because("signed out");
+    if (hasUserChanged(sender)) return problemOf("signed out");
     if (data === null) return;
     if (data === undefined) return inDoubt(t);
     doubts.delete(what);
@@ -105,25 +119,25 @@ export async function deliver<Reply, Answer = Reply>(
   const sent = await ask(t, send(), alerts, read);
   if (sent.data !== undefined) doubts.delete(what);
   if (sent.problem?.why !== "in doubt") return sent;
-  // Also when it isn't found now: what is slow may still come in.
+  // Stays in doubt even if `find` doesn't see it yet: the city may still be working on it.
   doubts.add(what);
-  return (await look()) ?? because("failed", t.text(alerts[0], "alerts"));
+  return (await look()) ?? problemOf("failed", t.text(alerts[0], "alerts"));
 }
 
-const because = <Reply>(
+const problemOf = <Reply>(
   why: Problem["why"],
   alert?: string,
   more?: Partial<Problem<Reply>>,
 ): { problem: Problem<Reply> } => ({ problem: { why, alert, errors: {}, ...more } });
 
 const inDoubt = <Reply>(t: Translator, reply?: Partial<Reply>) =>
-  because("in doubt", t.text("NETWORK_MAY_HAVE_ARRIVED", "alerts"), { reply });
+  problemOf("in doubt", t.text("NETWORK_MAY_HAVE_ARRIVED", "alerts"), { reply });
 
 /**
- * What becomes of the sender's request is no business of whoever is signed in by now: it isn't said to her, and what the
- * sender meant to do next isn't done in her name.
+ * Another user has signed in since the request. The new user must not see its result, nor continue what the first one
+ * began.
  */
-const isSomebodyElse = (sender: typeof Common.user_id) =>
+const hasUserChanged = (sender: typeof Common.user_id) =>
   Boolean(sender && Common.user_id && Common.user_id !== sender);
 
 function byField(objections: { field?: string; text: string }[]) {

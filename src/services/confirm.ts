@@ -1,9 +1,6 @@
 import { Common } from "@/common";
 
-/**
- * Asks the person a yes-or-no question. It always comes to an end: a question that is closed, replaced or never shown
- * counts as no.
- */
+/** Asks the user a yes-or-no question. A question that is closed, replaced or never shown counts as no. */
 export const confirm = (
   title: string,
   question: string,

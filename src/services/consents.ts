@@ -6,7 +6,7 @@ export interface Consent {
   date?: string;
 }
 
-/** What a person has agreed to. The n-th consent of a folder belongs to the n-th agreement there. */
+/** The consents of a person. The n-th consent of a folder belongs to the n-th agreement there. */
 export type Consents = Partial<Record<AgreementFolder, readonly Consent[]>>;
 
 export const hasConsented = (consents: Consents | undefined, folder: AgreementFolder, position: number) =>

@@ -14,10 +14,10 @@ import type { PersonRecord } from "./session";
 
 export type { Navigation, Route };
 
-/** What the root shares with every screen: its state, and the ways to change it. */
+/** The state that the root shares with all screens, and the functions that change it. */
 export interface CommonContextValue {
   lang: LanguageRecord;
-  /** Ends when the app speaks it, or doesn't. */
+  /** Resolves once the texts are there, or couldn't be loaded. */
   setLang: (lang: LanguageRecord) => Promise<void>;
   theme: ThemeName;
   themeStyles: ThemeStyles;
@@ -25,9 +25,9 @@ export interface CommonContextValue {
   profile: PersonRecord | false;
   profileRefreshing: boolean;
   reloadProfile: (done?: (person: PersonRecord) => void) => void;
-  /** Only if the last load has failed. */
-  loadProfileIfOwed: () => void;
-  /** Changes the record that all screens show, before the city sends it anew. */
+  /** Loads the record only if the last load has failed. */
+  loadProfileIfNeeded: () => void;
+  /** Changes the record on all screens at once, before the city sends the new one. */
   changeProfile: (change: (person: PersonRecord) => Partial<PersonRecord> | undefined) => void;
   hasBiometrics: boolean;
   hasBiometricsSet: boolean;
@@ -36,7 +36,7 @@ export interface CommonContextValue {
 
 export const CommonContext = createContext<CommonContextValue | undefined>(undefined);
 
-/** The name of the screen around a component: the messages of that screen show while it is in front. */
+/** The name of the screen around a component. Its messages show only while that screen is in front. */
 export const ScreenName = createContext("");
 
 export interface Langs<Default extends Section = never> {
@@ -50,7 +50,6 @@ export interface Langs<Default extends Section = never> {
 
 const firstStyles = new ThemeTool().getThemeStyles();
 
-/** The current theme, and the way to another one. */
 export function useCurrentTheme(): Pick<CommonContextValue, "theme" | "themeStyles" | "setTheme"> {
   const { theme = "night", themeStyles = firstStyles, setTheme = ignore } = useContext(CommonContext) ?? {};
   return { theme, themeStyles, setTheme };
@@ -65,19 +64,19 @@ export function useBiometrics(): Pick<CommonContextValue, "hasBiometrics" | "has
 /** The signed-in person. */
 export function useProfile(): Pick<
   CommonContextValue,
-  "profile" | "profileRefreshing" | "reloadProfile" | "loadProfileIfOwed" | "changeProfile"
+  "profile" | "profileRefreshing" | "reloadProfile" | "loadProfileIfNeeded" | "changeProfile"
 > {
   const {
     profile = false,
     profileRefreshing = false,
     reloadProfile = ignore,
-    loadProfileIfOwed = ignore,
+    loadProfileIfNeeded = ignore,
     changeProfile = ignore,
   } = useContext(CommonContext) ?? {};
-  return { profile, profileRefreshing, reloadProfile, loadProfileIfOwed, changeProfile };
+  return { profile, profileRefreshing, reloadProfile, loadProfileIfNeeded, changeProfile };
 }
 
-/** The translator with this default section, the language, and the reader of translated fields. */
+/** The translator with this default section, the language, and `tf` for fields of records. */
 export function useLang<Default extends Section = never>(section?: Default): Langs<Default> {
   const context = useContext(CommonContext);
   const lang = context?.lang ?? langDefault;
@@ -93,14 +92,14 @@ export function useLang<Default extends Section = never>(section?: Default): Lan
   );
 }
 
-/** There is none outside the stack, as in a lock. */
+/** Undefined outside the stack, as in a lock. */
 export const useNavigation = () => useContext(NavigationContext) as Navigation | undefined;
 
 const ignore = async () => {};
 
 declare module "@/common" {
   interface CommonRecord {
-    /** For code outside the screens; there is none while no stack stands. */
+    /** For code outside the screens. Undefined while there is no stack. */
     navigation?: Navigation;
   }
 }

@@ -9,6 +9,7 @@ export const orientation = {
   orientationUnlock: () => ScreenOrientation.unlockAsync(),
   getOrientation: () => ScreenOrientation.getOrientationAsync(),
   getOrientationLock: () => ScreenOrientation.getOrientationLockAsync(),
+  // Offered through `Common.tools`, but not used by the app itself.
   orientationAddListener: (listener: ScreenOrientation.OrientationChangeListener) =>
     ScreenOrientation.addOrientationChangeListener(listener),
   orientationRemoveListener: (subscription?: { remove(): void }) => subscription?.remove(),
@@ -26,22 +27,22 @@ export const getImageQuality = () => storedNumber("SETTINGS.imageQuality", 1, 2)
 export const getFontSize = () => storedNumber("SETTINGS.fontSize", 12, UNSET_FONT_SIZE);
 
 export const getFontSizeDecoded = (value: unknown) => Number.parseInt(String(value), 10) || UNSET_FONT_SIZE;
-/** The size in which the person reads texts. */
+/** The text size that the user has chosen. */
 export const useFontSize = () => useCommon(({ fontSize }) => getFontSizeDecoded(fontSize));
 
 export const getFontSizeStyle = (value: unknown) => ({ fontSize: getFontSizeDecoded(value) });
 
-/** A picture's address at the city, or one that is taken as it is. */
+/** A picture's address at the city, or a source that is used as it is. */
 export type PictureAddress = string | { uri: string };
 
-/** What gives the address of a picture in the quality that the person has chosen. */
+/** Gives a function that turns an address into a picture source of the chosen quality. */
 export function usePictureSource() {
   const quality = useCommon(({ imageQuality }) => imageQuality);
   return (address: PictureAddress) =>
     typeof address === "string" ? adjustImageQualitySource(address, quality) : address;
 }
 
-/** The picture by way of the city's server, which scales it down for the chosen quality. */
+/** The address at which the city's server scales the picture down. */
 export const adjustImageQualitySource = (address: string, quality: number) => ({
   uri: `${settings.api}/contents/image/${quality}/${encode(encodeURI(address))}`,
 });

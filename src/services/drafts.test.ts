@@ -11,7 +11,7 @@ beforeEach(async () => {
   vi.stubGlobal("fetch", async () => Response.json({}));
   Common.checkConnectivity = (async (online: () => unknown) => online()) as typeof Common.checkConnectivity;
   await signOut();
-  // Whoever signs in takes what the test before has left.
+  // A sign-in takes over what the previous test has left.
   signIn(0);
   await signOut();
   signIn(9);
@@ -37,7 +37,7 @@ test("a letter waits for its author alone, until the city has it", async () => {
   expect(open().values.text).toBe("");
 });
 
-test("what she typed as a guest joins what she had typed before", async () => {
+test("after a sign-in, a guest's draft joins the user's earlier one", async () => {
   signIn(1);
   open().values.text = "Dzień dobry";
   await signOut();

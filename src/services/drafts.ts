@@ -2,8 +2,8 @@ import { Common } from "@/common";
 import { onSession } from "./session";
 
 /**
- * What somebody types into a form waits for her until the city has it, however she left the form. It is stored only while
- * another app is in front (`kept-drafts.ts`), and is no place for passwords and PINs.
+ * What is typed into a form is kept until the city has it, also when the user leaves the form. It is written to the
+ * phone's storage only while another app is in front (`stored-drafts.ts`). Don't keep passwords or PINs in it.
  *
  *     const [draft] = useState(() => openDraft("Contact", { subject: "", text: "" })); // what it is for, and how it begins
  *     const fields = useFormFields(draft.values); // keeps what is typed by itself
@@ -18,9 +18,9 @@ export function openDraft<Values extends object>(purpose: string, first: Values)
 }
 
 export class Draft<Values extends object = object> {
-  /** What a guest has typed belongs to whoever signs in next. */
+  /** The user who typed it. A guest's draft goes to the next user who signs in. */
   owner = Common.user_id;
-  /** On its way to the city, which may have it any moment. */
+  /** The city may have it already, so it isn't stored. */
   isBeingSent = false;
 
   constructor(
@@ -30,14 +30,14 @@ export class Draft<Values extends object = object> {
     readonly screen: string | undefined = frontScreen()?.name,
   ) {}
 
-  /** Its owner has typed something for the same purpose before, and began this one as a guest. */
-  get hasForerunner() {
+  /** The user began this draft as a guest, and has another one for the same purpose. */
+  get hasEarlierDraft() {
     return drafts.some(
       (one) => one !== (this as Draft) && one.purpose === this.purpose && one.owner === this.owner,
     );
   }
 
-  /** What differs from an untouched form. */
+  /** The values that differ from an untouched form. */
   get typed(): Partial<Values> {
     const names = Object.keys(this.first) as (keyof Values)[];
     const changed = names.filter((name) => this.values[name] !== this.first[name]);
@@ -48,7 +48,7 @@ export class Draft<Values extends object = object> {
     return Object.keys(this.typed).length > 0;
   }
 
-  /** Takes over what the form holds now of what it began with. */
+  /** Takes over the form's current values. */
   keep(held: Partial<Values>) {
     for (const name of Object.keys(this.first))
       if (name in held) Object.assign(this.values, { [name]: held[name as keyof Values] });
@@ -64,7 +64,7 @@ let drafts: Draft[] = [];
 
 export interface BegunDraft {
   purpose: string;
-  /** Where its form is. */
+  /** The route of the form's screen. */
   screen?: string;
   typed: object;
 }
@@ -79,8 +79,8 @@ export const begunDrafts = (): BegunDraft[] =>
     .filter(({ isBegun, isBeingSent, owner }) => isBegun && !isBeingSent && owner === Common.user_id)
     .map(({ purpose, screen, typed }) => ({ purpose, screen, typed }));
 
-/** One that was begun before the app's start. */
-export function takeUpDraft({ purpose, screen, typed }: BegunDraft) {
+/** Restores a draft from before the app's start. */
+export function restoreDraft({ purpose, screen, typed }: BegunDraft) {
   const untouched = Object.fromEntries(Object.keys(typed).map((name) => [name, undefined]));
   drafts.push(new Draft(purpose, untouched, typed, screen));
 }

@@ -1,13 +1,13 @@
 import { Linking } from "react-native";
 
 const SCHEMES = ["http:", "https:", "tel:", "mailto:"];
-/** Between the two taps of a double one; the other app takes a moment to come. */
+/** In milliseconds. The other app takes a moment to open, and a second tap must not open it twice. */
 const DOUBLE_TAP = 600;
 let last = { address: "", time: 0 };
 
 /**
- * Hands an address to the app that opens it. Texts from servers hold links too, so only the usual kinds are opened;
- * a caller that builds an address of another kind itself names it.
+ * Opens an address in the app for it. Texts from servers hold links too, so only the usual kinds are allowed; a caller
+ * that builds an address of another kind names its scheme.
  */
 export async function openLink(address: string, ownScheme?: string): Promise<boolean> {
   const scheme = /^[a-z][a-z0-9+.-]*:/i.exec(address.trim())?.[0].toLowerCase();

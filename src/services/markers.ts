@@ -2,7 +2,7 @@ import { pictures } from "@assets/pictures";
 import type { ImageSourcePropType } from "react-native";
 import { getFillingsCategories } from "@/common";
 
-/** Keyed by the words that the city's map of reports uses. */
+/** The keys are the words that the city's map of reports uses. */
 export const getMarkerFillingsImages = () => ({
   awaria: pictures["marker/report-failure"],
   drogi: pictures["marker/report-roads"],
@@ -34,7 +34,7 @@ type Counted = Record<number, ImageSourcePropType>;
 
 const MOST = 400;
 
-/** For each count up to 400 its own picture, or that of the next count that has one. */
+/** Maps each count up to 400 to its own picture, or to that of the next count that has one. */
 function counted(set: "cluster" | "cluster-blue"): Counted {
   const all: Partial<Record<string, ImageSourcePropType>> = pictures;
   const table: Counted = {};
@@ -46,7 +46,7 @@ function counted(set: "cluster" | "cluster-blue"): Counted {
   return table;
 }
 
-/** A table from count to picture, in one of two colours; or, for `true`, the marker of a single place. */
+/** The pictures of a cluster by its count, in one of two colours; or, for `true`, the marker of a single place. */
 export function getClusterMarkerImages(kind?: false | "blue"): Counted;
 export function getClusterMarkerImages(kind: true): ImageSourcePropType;
 export function getClusterMarkerImages(kind: boolean | "blue" = false) {
@@ -73,7 +73,7 @@ const discounts = {
   13: ["zakupy", "shopping"],
 } as const;
 
-/** A partner's first category is the one that it is shown with. */
+/** A partner is shown with its first category. */
 export function decodeCategoryFromList(categories?: readonly (number | string)[] | null) {
   const categoryId = Number(categories?.[0] || 6);
   const [categoryName, picture] = discounts[categoryId as keyof typeof discounts] ?? [""];

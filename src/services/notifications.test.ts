@@ -7,7 +7,7 @@ import { NotificationsTools } from "./notifications";
 const tools = new NotificationsTools();
 const stored = (name: string) => secureStorage.get(name);
 
-/** What the city received, and what it answers with. */
+/** What the city has received, and its reply. */
 let sent: [operation: string, fields: Record<string, string>][];
 let answer: unknown;
 
@@ -66,7 +66,7 @@ test("a new phone starts with the city's news by day, and the city knows", async
   expect(sent[1]?.[1].news).toBe("0");
 });
 
-test("what the person chose before the phone was known stays", async () => {
+test("settings from before the phone's registration stay", async () => {
   await secureStorage.set("SETTINGS.news", "false");
   await tools.tryInitialize();
   expect(sent[0]?.[1]).toMatchObject({ news: "0", events: "1" });

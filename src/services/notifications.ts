@@ -6,7 +6,7 @@ import type { WishesReply } from "./api/pushes";
 import type { Reply } from "./http";
 import { type Flag, isYes } from "./values";
 
-/** How a choice is written on the phone, and how the city writes it. */
+/** Converts a setting between the form stored on the phone and the city's. */
 interface Kind {
   toCity: (stored: string | null) => string;
   fromCity: (field: unknown) => string;
@@ -29,7 +29,7 @@ const wholeLevel = (value: unknown) => {
 const level: Kind = { toCity: wholeLevel, fromCity: wholeLevel };
 const district = otherwise("");
 
-/** Each choice: its name on the phone, its field at the city, what a new phone starts with. */
+/** All settings: the name on the phone, the field at the city, the conversion, and the value on a new phone. */
 const choices: [name: string, field: string, kind: Kind, first: string][] = [
   ["alerts", "alerts", onOff, "true"],
   ["events", "events", onOff, "true"],
@@ -56,7 +56,7 @@ const choices: [name: string, field: string, kind: Kind, first: string][] = [
   ["fillingsHoursTo", "fillings_hours_to", to, "17:00"],
 ];
 
-/** The city gives the channels back under longer names. */
+/** The city returns these fields under longer names. */
 const returned: Record<string, string> = {
   alerts: "notify_communicates",
   events: "notify_events",
@@ -66,13 +66,13 @@ const returned: Record<string, string> = {
 };
 
 const INITIALIZED = "NOTIFICATIONS.initialized";
-/** What this phone last asked the city for: "true" for notifications, "false" for none. */
+/** Whether this phone has asked the city for notifications: "true" or "false". */
 const SUBSCRIBED = "NOTIFICATIONS.subsribed";
 
-/** "true" while the city hasn't taken the phone's last choices. */
+/** "true" while the city doesn't have the phone's latest settings. */
 const UNSENT = "NOTIFICATIONS.unsent";
 
-/** The phone's choices and its push token, as the city takes them. */
+/** The phone's settings and its push token, as the city expects them. */
 async function pushSettings(): Promise<Record<string, string>> {
   const fields = choices.map(async ([name, field, { toCity }]) => [
     field,
@@ -86,7 +86,7 @@ async function pushSettings(): Promise<Record<string, string>> {
   };
 }
 
-/** The city's copy of the choices, if the reply holds one: an empty one would switch everything off. */
+/** The city's copy of the settings, if the reply holds one. An empty copy is ignored: it would turn everything off. */
 function settingsIn(reply: WishesReply | undefined): Record<string, unknown> | undefined {
   const notifications = reply?.notifications;
   const isCopy = Number(notifications?.status) === 0 && Object.keys(notifications?.settings ?? {}).length > 0;
@@ -96,19 +96,19 @@ function settingsIn(reply: WishesReply | undefined): Record<string, unknown> | u
 const oneAtATime = pLimit(1);
 let lastSent: object | undefined;
 
-/** Of two requests under way the later one must reach the city last. Nobody is told of one that fails. */
+/** Sends one request after the other, so that the latest settings reach the city last. Failures are only logged. */
 const inTurn = (request: () => Promise<Reply<WishesReply>>): Promise<WishesReply | undefined> =>
   oneAtATime(request).then(
     ({ data }) => data,
     (error) => void Common.tools.logDebug(error),
   );
 
-/** Keeps what the person wants to be told of the same on the phone and in the city. */
+/** Keeps the notification settings on the phone and at the city the same. */
 export class NotificationsTools {
-  /** Also makes the first choices on a new phone. */
+  /** Also stores the first settings on a new phone. */
   async tryInitialize() {
     if ((await secureStorage.get(INITIALIZED)) !== "true") {
-      // The person may have been quicker than the push service.
+      // The user may have changed a setting before the push service has answered.
       for (const [name, , , first] of choices)
         if ((await secureStorage.get(`SETTINGS.${name}`)) === null)
           await secureStorage.set(`SETTINGS.${name}`, first);
@@ -127,8 +127,8 @@ export class NotificationsTools {
   }
 
   /**
-   * Takes over the city's copy, if it is still wanted when it comes, and has the phone's last choices in it. `done` hears
-   * whether that has happened; nothing, when the phone has no token.
+   * Takes over the city's copy, once the city has the phone's latest settings, and if `isWanted` still says so when the
+   * copy comes. `done` gets whether that has happened, and nothing when the phone has no push token.
    */
   async tryReload(done?: (applied?: boolean) => void, isWanted = () => true) {
     if (!Common.pushToken) return done?.();

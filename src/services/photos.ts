@@ -4,9 +4,9 @@ import type { Translator } from "@/i18n";
 import { sinceBoot } from "@/platform/clock";
 import { type Photo, photos } from "@/platform/photos";
 import { prepareImagePickerRequest } from "./display";
-import { dropKeptDrafts, keepDrafts } from "./kept-drafts";
 import { say } from "./say";
 import { doNotLockNow } from "./stay-unlocked";
+import { removeStoredDrafts, storeDrafts } from "./stored-drafts";
 
 export type { Photo };
 
@@ -15,7 +15,7 @@ interface Size {
   height: number;
 }
 
-/** Asks for the camera; a person who refuses reads what that means. `screen` is the calling screen's name. */
+/** Asks for permission to use the camera, and explains a refusal. `screen` is the calling screen's name. */
 export async function askForCamera(screen: string, t: Translator): Promise<boolean> {
   const granted = await photos.mayUseCamera();
   if (!granted)
@@ -28,11 +28,11 @@ export async function askForCamera(screen: string, t: Translator): Promise<boole
 }
 
 /**
- * A photo that the person takes or chooses, and cuts: to the given size, or as they like. Nothing when they changed
- * their mind or it failed.
+ * Lets the user take or choose a photo, and crop it: to the given size, or freely. Gives nothing when that is cancelled
+ * or fails.
  */
 export async function getPhoto(from: "camera" | "library", size?: Size): Promise<Photo | undefined> {
-  // The app goes to the background meanwhile. Coming back with a photo doesn't lock it.
+  // The app is in the background meanwhile. The return from the camera or the picker must not lock it.
   doNotLockNow();
   Common.skipProtectionByImagePick = sinceBoot();
   try {
@@ -40,16 +40,16 @@ export async function getPhoto(from: "camera" | "library", size?: Size): Promise
       say("PERMISSIONS_PHOTOS_ERROR");
       return;
     }
-    await keepDrafts();
+    await storeDrafts();
     return await photos[from](prepareImagePickerRequest({ ...size }));
   } catch {
     return undefined;
   } finally {
-    dropKeptDrafts();
+    removeStoredDrafts();
   }
 }
 
-/** The size for `encodePhoto` that keeps a width, or else a height, of at most so many pixels. */
+/** The resize for `encodePhoto` that limits the width, or else the height, to so many pixels. */
 export function atMost(longest: number, { width, height }: Size): Partial<Size> | undefined {
   if (width > longest) return { width: longest };
   if (height > longest) return { height: longest };
@@ -58,7 +58,7 @@ export function atMost(longest: number, { width, height }: Size): Partial<Size> 
 interface Encoding {
   /** Cut out before the photo is resized. */
   crop?: Size & { originX: number; originY: number };
-  /** A side that isn't given follows in proportion. */
+  /** A missing side follows in proportion. */
   resize?: Partial<Size>;
   format?: "jpeg" | "png";
   /** From 0 to 1. */
@@ -83,8 +83,8 @@ export async function encodePhoto(
 const LONGEST_SIDE = 1280;
 
 /**
- * A photo for the city, taken or chosen, as a small JPEG in Base64. Nothing when the person changed their mind; throws
- * when the photo can't be read.
+ * Lets the user take or choose a photo, and gives it as a small JPEG in Base64, ready for the city. Gives nothing when
+ * that is cancelled; throws when the photo can't be read.
  */
 export async function takePicture(from: "camera" | "library", screen: string, t: Translator) {
   if (from === "camera" && !(await askForCamera(screen, t))) return;

@@ -2,11 +2,11 @@ import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { get } from "./api/client";
 import { deliver, type Problem } from "./ask";
-import { getProfile, holdPin } from "./session";
+import { getProfile, storeAcceptedPin } from "./session";
 
 /**
- * Sets the PIN, or removes it when none is given: first in the city, and only if that has it, here. Gives nothing when it
- * holds, else why not.
+ * Sets the PIN, or removes it when none is given: first at the city, then on the phone. Gives the problem if the city
+ * hasn't done it.
  */
 export async function setPin(t: Translator, pin: string | false): Promise<Problem | undefined> {
   const current = Common.pin || "";
@@ -22,9 +22,9 @@ export async function setPin(t: Translator, pin: string | false): Promise<Proble
       return person && ((person.pin || "") === (pin || "") ? person : null);
     },
   });
-  if (!problem) holdPin(pin);
+  if (!problem) storeAcceptedPin(pin);
   if (problem?.why !== "refused") return problem;
-  // Whichever PIN the city holds now, the next change has to name it.
+  // The PIN was changed elsewhere. The next change has to send the city's current one, so it is loaded.
   await getProfile({ once: true });
   return { ...problem, alert: t.text("PIN_SAVE_NETWORK_FAILED_ERROR", "alerts") };
 }

@@ -1,7 +1,7 @@
 import type { NavigationProp, RouteProp } from "@react-navigation/native";
 
 /**
- * The app's routes with what each takes, or `undefined` for nothing. A feature adds its own in its `index.ts`:
+ * The app's routes and their parameters; `undefined` for none. Each feature adds its own in its `index.ts`:
  *
  *     declare module "@/services/routes" {
  *       interface Routes { FillingsView: { id: Id } }
@@ -12,12 +12,12 @@ export interface Routes {}
 
 export type RouteName = keyof Routes;
 
-/** Nothing has to be given where nothing is required. */
+/** Routes without required parameters can be opened without any. */
 type Given = {
   [Name in RouteName]: Partial<Routes[Name]> extends Routes[Name] ? Routes[Name] | undefined : Routes[Name];
 };
 
-/** Where to go: `navigation.navigate(...destination)`. */
+/** For `navigation.navigate(...destination)`. */
 export type Destination = {
   [Name in RouteName]: undefined extends Given[Name]
     ? [route: Name, parameters?: Given[Name]]
@@ -30,5 +30,5 @@ export interface Navigation extends Omit<NavigationProp<Given>, "navigate"> {
 
 export type Route = RouteProp<Given>;
 
-/** What a screen finds: any of it may be missing, for instance behind an old notification. */
+/** The parameters as a screen gets them. Any may be missing, for instance behind an old notification. */
 export type RouteParameters<Name extends RouteName> = Partial<NonNullable<Routes[Name]>>;

@@ -1,9 +1,9 @@
 import { Share } from "react-native";
 import { doNotLockNow } from "./stay-unlocked";
 
-/** Offers a page of the city to the person's other apps. */
+/** Shares the address of a page with another app. */
 export async function sharePage(address: string, title?: string) {
   doNotLockNow();
-  // Whoever changes their mind has done nothing wrong.
+  // Cancelling counts as an error, but needs no message.
   await Share.share({ message: address, title, url: address }).catch(() => {});
 }

@@ -2,10 +2,13 @@ import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { plainStorage } from "@/platform/storage";
 import { api } from "./api";
-import { httpRequest, type RequestFailure, sleep } from "./http";
+import { httpRequest, type Reply, type RequestFailure, type RequestOptions, sleep } from "./http";
 import { say } from "./say";
 
-/** What the city shows today, and the fixed texts. Beside some fields stand their translations, as `statics_ua`. */
+/**
+ * Current announcements and events, and the city's fixed texts. Some fields have translations beside them, such as
+ * `statics_ua`.
+ */
 export interface StartupData {
   texts_versions?: Versions;
   // biome-ignore lint/suspicious/noExplicitAny: the records' types stand beside the screens that read them
@@ -26,12 +29,12 @@ declare module "@/common" {
 }
 Common.startup_data = [] as unknown as StartupData;
 
-/** So often nothing useful may come before it is given up. */
+/** The number of failures after which loading is given up. */
 const FAILURES = 10;
-/** Between two rounds of attempts of which nobody is told: at first short, then twice as long each time. */
+/** The pause between attempts in the background, in milliseconds. It doubles each time. */
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
-/** A reply without `alerts` is no start-up data; so often it is asked for once more. */
+/** How often it is asked for again if the reply has no `alerts`, and so isn't complete. */
 const INCOMPLETE_REPLIES = 3;
 
 const parts = [
@@ -52,11 +55,11 @@ const parts = [
 type IsQuiet = () => boolean | Promise<boolean>;
 
 /**
- * The start-up data with all texts: those that the phone holds in their newest version are not asked for. Whoever already
- * does something else (`isQuiet`) is neither asked whether to try again nor told that nothing came.
+ * Loads the start-up data with all texts. Texts that the phone has in their newest version aren't requested. While
+ * `isQuiet` says so, the user is neither asked whether to try again nor told about a failure.
  */
 export async function getStartupInfoEx(isQuiet: IsQuiet = () => false): Promise<StartupData | undefined> {
-  const held = await heldVersions();
+  const held = await storedVersions();
   const address = api.contents.urls.startupInfo({
     statics: !(held.texts > 0),
     agreements: !(held.agreements > 0),
@@ -71,7 +74,7 @@ export async function getStartupInfoEx(isQuiet: IsQuiet = () => false): Promise<
   let payload: StartupData | undefined;
   for (let repeat = 0; repeat <= INCOMPLETE_REPLIES; repeat++) {
     if (repeat > 0) await sleep(1000);
-    payload = sound(await load(address, (data) => data?.startup, mayRepeat));
+    payload = withoutMalformed(await load(address, (data) => data?.startup, mayRepeat));
     if (!payload || payload.alerts) break;
   }
   if (!payload) return (await isQuiet()) ? undefined : sayThatNothingLoaded();
@@ -79,28 +82,28 @@ export async function getStartupInfoEx(isQuiet: IsQuiet = () => false): Promise<
   return payload;
 }
 
-/** What screens read as lists of records. */
+/** Fields that screens read as lists of records. */
 const lists = ["alerts", "banners", "contents_categories", "event_categories", "events"];
 
 const isRecord = (value: unknown) => typeof value === "object" && value !== null;
 
-/** Without what isn't what it should be, so that no screen has to expect it. An empty list may come as anything. */
-export const sound = (data: StartupData | undefined): StartupData | undefined =>
+/** Removes what has the wrong type, so that screens can rely on it. The server sends an empty list in several forms. */
+const withoutMalformed = (data: StartupData | undefined): StartupData | undefined =>
   data &&
   Object.fromEntries(
     Object.entries(data).flatMap(([name, value]) => {
       if (lists.includes(name)) return [[name, Object.values(isRecord(value) ? value : []).filter(isRecord)]];
-      // The texts, by their names.
+      // Texts come as a record by name.
       const isWhole = !isText(name) || isRecord(value);
       return isWhole ? [[name, value]] : [];
     }),
   );
 
-/** A payload's texts are stored by themselves. */
+/** Texts are stored apart from the rest. */
 const isText = (name: string) => parts.some(({ field }) => name.includes(field));
 
-/** For a later start on which the city doesn't answer. */
-export const keepStartupInfo = (data: StartupData) =>
+/** Stored for the next start, in case the city doesn't answer then. */
+export const storeStartupInfo = (data: StartupData) =>
   plainStorage
     .set(
       "StartupData",
@@ -108,46 +111,46 @@ export const keepStartupInfo = (data: StartupData) =>
     )
     .catch(() => {});
 
-export async function getStartupInfoKept(): Promise<StartupData | undefined> {
-  const data = sound((await read<StartupData>("StartupData")) ?? undefined);
+export async function getStoredStartupInfo(): Promise<StartupData | undefined> {
+  const data = withoutMalformed((await read<StartupData>("StartupData")) ?? undefined);
   if (!data?.alerts) return;
   return Object.assign(data, ...(await Promise.all(parts.map(({ stored }) => read(stored)))));
 }
 
-export const getTexts = async () =>
-  (await load(parts[0].address(), holding("statics"))) ?? sayThatNothingLoaded();
+export type FixedTexts = (typeof parts)[number]["field"];
 
-export const getAgreements = async () =>
-  (await load(parts[1].address(), holding("agreements"))) ?? sayThatNothingLoaded();
-
-export const cacheTexts = (record: StartupData) => keep("TextsData", record, "statics");
-
-export const cacheAgreements = (record: StartupData) => keep("AgreementsData", record, "agreements");
-
-export const getTextsCached = () => read<StartupData>("TextsData");
-
-export const getAgreementsCached = () => read<StartupData>("AgreementsData");
+/** Loads fixed texts that are missing from the start-up data, and adds them there. */
+export async function takeTexts(field: FixedTexts, options: RequestOptions): Promise<Reply> {
+  const { address, stored } = parts.find((part) => part.field === field) ?? parts[0];
+  const reply = await httpRequest({ url: address(), ...options });
+  const texts = ifItHolds(field)(reply.data);
+  if (texts) {
+    store(stored, texts, field);
+    Common.startup_data = { ...Common.startup_data, ...texts };
+  }
+  return { ...reply, data: texts };
+}
 
 async function completeTexts(payload: StartupData, held: Versions) {
   const current = payload.texts_versions ?? { texts: 0, agreements: 0 };
   const versions = { ...held };
   for (const { name, field, stored, address } of parts) {
     if (!(held[name] > 0) && payload[field]) {
-      if (await keep(stored, payload, field)) versions[name] = current[name];
+      if (await store(stored, payload, field)) versions[name] = current[name];
       continue;
     }
     const cached = await read<StartupData>(stored);
-    // Texts of yesterday are better than none; their version stays, so that the next start asks again.
+    // Old texts are better than none. Their version isn't raised, so the next start asks again.
     const isOld = !cached || current[name] > held[name];
-    const newer = isOld ? await load(address(), holding(field), async () => false) : undefined;
-    if (newer && (await keep(stored, newer, field))) versions[name] = current[name];
+    const newer = isOld ? await load(address(), ifItHolds(field), async () => false) : undefined;
+    if (newer && (await store(stored, newer, field))) versions[name] = current[name];
     Object.assign(payload, newer ?? cached);
   }
   if (versions.texts !== held.texts || versions.agreements !== held.agreements)
     plainStorage.set("TextsVersions", JSON.stringify(versions));
 }
 
-/** Asks until there is a result, it may not be repeated after a round of attempts, or it has failed too often. */
+/** Asks until there is a result, `mayRepeat` says no, or it has failed too often. */
 async function load(
   url: string,
   // biome-ignore lint/suspicious/noExplicitAny: the server's reply, of which each caller takes its part
@@ -155,13 +158,13 @@ async function load(
   mayRepeat = () => Common.errorNetworkRetry(),
 ): Promise<StartupData | undefined> {
   for (let failures = 0; failures <= FAILURES; failures++) {
-    // The phone may have found a network without telling, so it is asked each time.
+    // The phone doesn't always report a new network, so it is asked each time.
     while (!Common.connected && !(await Common.checkConnectivity())) await sleep(1000);
     try {
       const found = take((await httpRequest({ url, isQuiet: true })).data);
       if (found) return found;
     } catch (failure) {
-      // Nothing was sent, and it goes on when there is a network again.
+      // Nothing was sent, so this isn't counted as a failure.
       if ((failure as RequestFailure).why === "offline") {
         failures -= 1;
         continue;
@@ -171,13 +174,13 @@ async function load(
   }
 }
 
-/** A reply counts only with what was asked for: one that is cut off, or another server's, would wipe the texts. */
-const holding =
+/** Accepts a reply only if it holds the texts: a truncated one would delete those that are stored. */
+const ifItHolds =
   (field: string) =>
   (data?: StartupData): StartupData | undefined =>
     Object.keys(data?.[field] ?? {}).length > 0 ? data : undefined;
 
-/** Without any data there is no app; who only wanted newer ones goes on with those of before. */
+/** The app can't run without any data, so the message then leaves it. If older data are there, it only informs. */
 async function sayThatNothingLoaded(): Promise<undefined> {
   const hasData = Boolean(Common.startup_data.alerts);
   await say("APP_STARTUP_NETWORK_FAILED_ERROR", {
@@ -186,13 +189,13 @@ async function sayThatNothingLoaded(): Promise<undefined> {
   });
 }
 
-async function heldVersions(): Promise<Versions> {
+async function storedVersions(): Promise<Versions> {
   const stored = await read<Versions>("TextsVersions");
   return { texts: Number(stored?.texts) || 0, agreements: Number(stored?.agreements) || 0 };
 }
 
-/** Whether the texts are stored. Only then may their version be noted: the phone doesn't ask for it again. */
-async function keep(stored: string, record: StartupData, field: string): Promise<boolean> {
+/** Says whether the texts were stored. Only then may their version be noted: the phone won't ask for it again. */
+async function store(stored: string, record: StartupData, field: string): Promise<boolean> {
   const texts = Object.entries(record).filter(([name]) => name.includes(field));
   try {
     await plainStorage.set(stored, JSON.stringify(Object.fromEntries(texts)));
@@ -209,3 +212,19 @@ async function read<Value>(stored: string): Promise<Value | null> {
     return null;
   }
 }
+
+// Offered through `Common.tools`, but not used by the app itself.
+
+export const getTexts = async () =>
+  (await load(parts[0].address(), ifItHolds("statics"))) ?? sayThatNothingLoaded();
+
+export const getAgreements = async () =>
+  (await load(parts[1].address(), ifItHolds("agreements"))) ?? sayThatNothingLoaded();
+
+export const cacheTexts = (record: StartupData) => store("TextsData", record, "statics");
+
+export const cacheAgreements = (record: StartupData) => store("AgreementsData", record, "agreements");
+
+export const getTextsCached = () => read<StartupData>("TextsData");
+
+export const getAgreementsCached = () => read<StartupData>("AgreementsData");

@@ -2,8 +2,8 @@ import { Common } from "@/common";
 import { sinceBoot } from "@/platform/clock";
 
 /**
- * Before the app hands over to a prompt, the camera or a picker. For the phone it is in the background while that shows;
- * coming back must not lock the app.
+ * Call this before a system prompt, the camera or a picker opens. It puts the app in the background; the return must
+ * not lock it.
  */
 export function doNotLockNow() {
   const now = sinceBoot();

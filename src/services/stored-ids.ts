@@ -2,21 +2,21 @@ import { useQuery } from "@tanstack/react-query";
 import { secureStorage } from "@/platform/storage";
 import { answers } from "./answers";
 
-/** What the phone remembers of what the city publishes: all that was read, and what got a star. */
+/** Lists of ids on the phone: what the user has read, and the favourites. */
 export type IdList = "READ" | "FAVORITES" | "FAVORITES_EVENTS" | "FAVORITES_ALERTS" | "FAVORITES_PARTNERS";
 
 type Id = string | number;
 
-/** Ids with commas between them, the oldest first. */
+/** They are stored with commas between them, the oldest first. */
 const readIds = (text: string | null): string[] => (text ? text.split(",") : []);
 
 const keyOf = (list: IdList) => ["stored ids", list];
 
-/** The ids in the list, also after a change from another screen; nothing before they are read. */
+/** The ids in the list, kept up to date; undefined until they are read. */
 export const useStoredIds = (list: IdList) =>
   useQuery({ queryKey: keyOf(list), queryFn: async () => readIds(await secureStorage.get(list)) }).data;
 
-/** Adds the id at the end, or takes it out. An id that is there already isn't added again. */
+/** Adds the id at the end, or removes it. An id that is there already keeps its place. */
 export async function setStored(list: IdList, id: Id, isIn: boolean) {
   await secureStorage.change(list, (text) => {
     const ids = readIds(text);
@@ -27,5 +27,5 @@ export async function setStored(list: IdList, id: Id, isIn: boolean) {
   await answers.invalidateQueries({ queryKey: keyOf(list) });
 }
 
-/** As the city wants them in a request: none at all would ask it for everything. */
+/** The ids for a request. An empty list would ask the city for everything, so it is sent as -1. */
 export const idsToAsk = async (list: IdList) => (await secureStorage.get(list)) || "-1";

@@ -16,7 +16,7 @@ declare module "@/common" {
   }
 }
 
-/** `Common.tools`: the names of what the services offer. Each line says where a name comes from; code imports it from there. */
+/** `Common.tools` only collects the services' functions under their names. New code imports them from their modules. */
 export class CommonTools {
   debug = false;
   logDebug = (value: unknown) => {

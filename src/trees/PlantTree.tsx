@@ -15,7 +15,7 @@ import { Questions } from "./questions";
 const tabs = ["map", "add", "list", "faq"] as const;
 type Tab = (typeof tabs)[number];
 
-/** Pupils say where the city should plant trees, and vote for the places of others. */
+/** Pupils propose places for new trees, and vote for other pupils' proposals. */
 function PlantTree({ mode = "map", mode_set_time }: RouteParameters<"PlantTree">) {
   const { t } = useLang("trees");
   const asked = tabs.find((tab) => tab === mode) ?? "faq";

@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { ProposalView } from "./proposal-view";
 
-/** One proposal on a screen of its own. */
+/** A proposal on a screen of its own. */
 export default screen("PlantTreeItemView", ({ id = "" }) => (
   <ScreenLayout title={useLang("trees").t.text("tree")}>
     <ScrollView>{id !== "" && <ProposalView key={id} id={id} />}</ScrollView>

@@ -6,7 +6,7 @@ import { NothingCame } from "@/ui/answer/nothing-came";
 import { Text } from "@/ui/text";
 import { useAllowance } from "./queries";
 
-/** Somebody who is signed in waits until the city has said what she may do. */
+/** Waits until the city has said whether the signed-in person is a pupil. Guests don't wait. */
 export function OnceAllowanceIsKnown({ children }: { children: ReactNode }) {
   const { t } = useLang("trees");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
@@ -22,7 +22,7 @@ export function OnceAllowanceIsKnown({ children }: { children: ReactNode }) {
   );
 }
 
-/** Others learn that they can't take part, and leave. */
+/** Shows its content to pupils. Others read that they can't take part, and leave. */
 export function ForPupils({ children }: { children: ReactNode }) {
   const { t } = useLang("alerts");
   const { data, refetch } = useAllowance();

@@ -14,7 +14,7 @@ import { dayOf, type Proposal } from "./proposal";
 import { ProposalView } from "./proposal-view";
 import { useOwnProposals } from "./queries";
 
-/** What the pupil has proposed herself. One at a time is open. */
+/** The pupil's own proposals. One at a time is open. */
 export function OwnProposals() {
   const { t } = useLang("fillings");
   const proposals = useOwnProposals();

@@ -3,10 +3,10 @@ import { plantingAreas } from "../../city/morvik/planting";
 
 type Position = readonly [longitude: number, latitude: number];
 
-/** Polygons: each has its outer border first, then the holes in it. The map's tiles show the same areas. */
+/** Polygons: first the outer border, then the holes. The map's tiles show the same areas. */
 const PlantingAreaLayer: { features: { geometry: { coordinates: Position[][] } }[] } = plantingAreas;
 
-/** Whether a line to the east of the point crosses the border an odd number of times. */
+/** A point is inside if a line from it to the east crosses the border an odd number of times. */
 const isInside = ([x, y]: Position, ring: readonly Position[]) =>
   ring.reduce((isIn, [xi, yi], i) => {
     const [xj, yj] = ring.at(i - 1) as Position;

@@ -17,7 +17,7 @@ import { type Proposal, placeOf } from "./proposal";
 import { renewProposals, useProposal } from "./queries";
 import { sayLocationIsOff } from "./say-location-is-off";
 
-/** All about one proposal, and a vote for it. */
+/** A proposal with its details, and the button to vote for it. */
 export function ProposalView({ id }: { id: Id }) {
   const isSignedIn = useIsSignedIn();
   const { name } = useScreen();
@@ -73,6 +73,7 @@ function Vote({ proposal }: { proposal: Proposal }) {
       },
     });
     if (problem) Common.setAlert({ alert: problem.alert });
+    // After a failure too: the vote may have been counted.
     await renewProposals();
   };
   return (

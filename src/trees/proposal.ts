@@ -1,18 +1,18 @@
 import type { Flag, Id } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 
-/** A place where a pupil wants a tree. Lists hold less of it than its own page. */
+/** A pupil's proposal for a tree. In a list it has fewer fields than on its own page. */
 export interface Proposal {
   id: Id;
   lat: Id;
   lng: Id;
-  /** 05.03.2026, and perhaps the time. */
+  /** 05.03.2026, possibly with a time. */
   date?: string | null;
   total_votes?: Id | null;
   address?: string;
-  /** It may hold HTML. */
+  /** It may have HTML. */
   text?: string;
-  /** Paths on the city's web site. */
+  /** Paths on the city's website. */
   thumbs?: string[];
   is_mine?: Flag;
   is_voted_by_me?: Flag;
@@ -23,6 +23,6 @@ export const placeOf = ({ lat, lng }: Proposal): LatLng => ({
   longitude: Number.parseFloat(String(lng)),
 });
 
-/** Its day as others write it: 2026-03-05. */
+/** The day in the format 2026-03-05. */
 export const dayOf = ({ date }: Proposal) =>
   date ? `${date.slice(6, 10)}-${date.slice(3, 5)}-${date.slice(0, 2)}` : undefined;

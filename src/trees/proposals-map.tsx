@@ -14,7 +14,7 @@ import { useAllowance, useProposalsOnMap } from "./queries";
 import { sayLocationIsOff } from "./say-location-is-off";
 import { TreeMap } from "./tree-map";
 
-/** Where others want trees, and the way to a proposal of one's own. */
+/** All proposals on a map, with a button to add one. */
 export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
   const { t } = useLang("common");
   const { name, setAlert } = useScreen();

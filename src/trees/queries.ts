@@ -6,11 +6,11 @@ import { type Flag, type Id, isYes } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { type Proposal, placeOf } from "./proposal";
 
-/** Whether the person is a pupil of the city's schools, and how many proposals she may still make. */
+/** Whether the resident is a pupil of a city school, and how many proposals are left. */
 export const useAllowance = () =>
   useAnswer({
     queryKey: ["trees", "allowance"],
-    // The page that it opens asks too.
+    // Pages that open together share one request.
     staleTime: 5000,
     isPersonal: true,
     ask: api.trees.getCan,
@@ -24,10 +24,10 @@ export const useAllowance = () =>
 
 type Proposals = { plants?: Proposal[] };
 
-/** Anything but a list counts as an empty one. */
+/** Any other value counts as an empty list. */
 export const listed = ({ plants }: Proposals) => plants && (Array.isArray(plants) ? plants : []);
 
-/** Whoever picks a place for a tree of her own does without them. */
+/** `isQuiet`: a failure isn't reported, since a place can be chosen without seeing the proposals. */
 export const useProposalsOnMap = ({ isQuiet }: { isQuiet?: boolean } = {}) =>
   useAnswer({
     isQuiet,
@@ -58,5 +58,5 @@ export function useProposal(id: Id) {
   });
 }
 
-/** A proposal was made or voted for. */
+/** Call it after a proposal was made or voted for. */
 export const renewProposals = () => answers.invalidateQueries({ queryKey: ["trees"] });

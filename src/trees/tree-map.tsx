@@ -21,14 +21,14 @@ const markerPictures = [pictures["marker/tree"], pictures["marker/tree-new"]];
 interface Props {
   controls: ReturnType<typeof useMapControls>;
   proposals?: Proposal[];
-  /** A place that is being chosen. */
+  /** The place that is being chosen. */
   chosen?: LatLng | null;
   tiles?: MapTiles;
   maxZoomLevel?: number;
   onPress?: (place: LatLng) => void;
 }
 
-/** All proposals; a touch opens one. */
+/** The proposals on a map. A tap opens one. */
 export function TreeMap({ controls, proposals = none, chosen, ...map }: Props) {
   const { t } = useLang("trees");
   const { navigation } = useScreen();

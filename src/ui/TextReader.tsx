@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Common } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { addNbspToStr } from "@/services/text";
 import { BackPill } from "./button/back-pill";
 import { FormattedText, type TextFormatted } from "./formatted-text";
@@ -11,7 +11,7 @@ import { PageTitle } from "./screen/page-title";
 import { useScreen } from "./screen/use-screen";
 import { Text } from "./text";
 
-/** What the reader shows: a plain text, HTML in its place, or a formatted text in place of everything else. */
+/** The text to read: `text`, or `html` in its place, or `textFormatted` in place of everything else. */
 interface Content {
   title?: string;
   innerTitle?: string;
@@ -25,7 +25,7 @@ interface Content {
 }
 
 export interface TextReaderParameters extends Content {
-  /** Gives the content in a language. What it leaves out, or empty, is taken from the other parameters. */
+  /** The content in a language. What is missing or empty there is taken from the other parameters. */
   getTranslatedContent?: (language: string) => Content | undefined;
 }
 
@@ -63,7 +63,6 @@ function PlainText({
   html,
   isTitleLong,
 }: Content & { isTitleLong: boolean }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { name, leave } = useScreen();
   return (
     <>
@@ -86,7 +85,9 @@ function PlainText({
         {html ? (
           <HtmlRenderer html={html} setQuestion={askBeforeOpening(name)} />
         ) : (
-          <Text style={[styles.text, { color: fontColors.light }]}>{addNbspToStr(text ?? "")}</Text>
+          <Text colour="light" style={styles.text}>
+            {addNbspToStr(text ?? "")}
+          </Text>
         )}
       </ScrollView>
       <BackPill onPress={leave} />
@@ -94,7 +95,7 @@ function PlainText({
   );
 }
 
-const text = { fontFamily: "overpassregular", fontSize: 16 };
+const text = { fontSize: 16 };
 
 const styles = StyleSheet.create({
   innerTitle: { ...text, lineHeight: 20, marginTop: 30, textAlign: "center" },

@@ -1,4 +1,4 @@
-/** Tells components of changes to what React doesn't know, by way of `useSyncExternalStore`. */
+/** Tells components that a store outside React has changed: its `subscribe` is for `useSyncExternalStore`. */
 export class Changes {
   private readonly listeners = new Set<() => void>();
 

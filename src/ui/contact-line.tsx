@@ -8,12 +8,12 @@ import { Text } from "./text";
 
 interface Props {
   icon: PictureName;
-  /** What a touch opens in another app. */
+  /** Opened in another app when the line is pressed. */
   link?: string;
   children: ReactNode;
 }
 
-/** A way to reach somebody: an address, a telephone number, an e-mail address. */
+/** An address, a telephone number or an e-mail address, behind its icon. */
 export function ContactLine({ icon, link, children }: Props) {
   const line = (
     <>

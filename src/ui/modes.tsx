@@ -9,7 +9,7 @@ interface Props<Mode> {
   onChoose: (mode: Mode) => void;
 }
 
-/** The ways to look at the same thing, side by side. */
+/** Two or three ways to look at the same thing, such as a map and a list. */
 export function Modes<Mode extends string>({ modes, chosen, onChoose }: Props<Mode>) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (

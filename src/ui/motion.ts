@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from "react";
 import { AccessibilityInfo, Animated, type EasingFunction, Platform } from "react-native";
 
-/** Some people get dizzy from what moves, and ask their phone for stillness. */
+/** Whether the phone is set to reduce motion: moving things make some people dizzy. */
 let isStill = false;
 const listeners = new Set<() => void>();
 const subscribe = (listener: () => void) => {
@@ -17,7 +17,7 @@ AccessibilityInfo.addEventListener("reduceMotionChanged", setStill);
 
 export const useStillness = () => useSyncExternalStore(subscribe, () => isStill);
 
-/** A phone moves things itself, however busy the app is. */
+/** On a phone, native code moves things, however busy the app is. */
 export const useNativeDriver = Platform.OS !== "web";
 
 interface Glide {
@@ -26,18 +26,18 @@ interface Glide {
   easing?: EasingFunction;
 }
 
-/** Takes a value to another one in some milliseconds: at once for those who asked for stillness. */
+/** Moves a value to another one in so many milliseconds, or at once if the phone is set to reduce motion. */
 export const glide = (value: Animated.Value, toValue: number, { duration, ...timing }: Glide) =>
   Animated.timing(value, {
     ...timing,
     toValue,
     duration: isStill ? 0 : duration,
     useNativeDriver,
-    // Lists draw their rows while something moves.
+    // Otherwise lists would stop drawing rows while something moves.
     isInteraction: false,
   });
 
-/** A value that glides to each new target. */
+/** A value that glides to each new `target`. */
 export function useGlide(target: number, duration: number, easing?: EasingFunction) {
   const [value] = useState(() => new Animated.Value(target));
   const reached = useRef(target);

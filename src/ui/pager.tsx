@@ -22,34 +22,34 @@ export interface PagerHandle {
 interface Props {
   ref?: Ref<PagerHandle>;
   pageWidth: number;
-  /** Clear room before the first and after the last page, where pages are narrower than the pager. */
+  /** Empty space before the first page and after the last, if pages are narrower than the pager. */
   inset?: number;
   /** The page that shows first. */
   firstPage?: number;
-  /** Holds no more than the page on show and those beside it. The others begin anew when their turn comes. */
+  /** Holds only the page on show and those beside it. The others begin anew when they come near. */
   onlyNear?: boolean;
-  /** A finger leaves the pages where they are. */
+  /** Ignores swipes. */
   locked?: boolean;
-  /** The page on which the pager has come to rest; at times also the one that it was on. */
+  /** Called with the page on which the pager has come to rest, at times also if that is the same one. */
   onPage: (page: number) => void;
-  /** The page to which a swipe leads, from its first moment on. */
+  /** Called at the beginning of a swipe with the page to which it leads. */
   onSwipe?: (page: number) => void;
-  /** One for each page, with a key of its own where pages can come and go. */
+  /** One child for each page, with a `key` where pages can come and go. */
   children: ReactNode;
 }
 
 /**
- * Pages side by side, of which a swipe brings the next. The one on show stays when their width changes, or others come
- * in before it.
+ * Pages side by side, which are swiped. The one on show stays in sight when their width changes, or when others come in
+ * before it.
  */
 export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, ...props }: Props) {
   const { onlyNear, locked, onPage, onSwipe, children } = props;
   const list = useRef<ScrollView>(null);
-  /** Where it rests or is going to. */
+  /** The page where it rests, or to which it is moving. */
   const shown = useRef(firstPage);
-  /** Where the pager moves by itself: until it is there, the pages on the way don't count. */
+  /** The page to which the pager moves by itself. Until it is there, the pages on the way don't count. */
   const target = useRef<number>(undefined);
-  /** A phone lays its pages out only after it was told where to jump, and then has to be told again. */
+  /** Android lays out the pages only after it was told where to jump, and has to be told again then. */
   const hasJumped = useRef(false);
   const [nearest, setNearest] = useState(firstPage);
 
@@ -102,7 +102,7 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, ...props }: Pr
       decelerationRate="fast"
       scrollEnabled={!locked}
       removeClippedSubviews={false}
-      // Pictures in a page have their own swipes; a single one leaves them to the pages.
+      // A pager inside a page takes the swipes on it, unless it has only one page.
       nestedScrollEnabled={pages.length > 1}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingHorizontal: inset }}

@@ -16,10 +16,10 @@ import { Text } from "./text";
 
 const queryKey = ["poll"];
 
-/** The city's poll of the moment; nothing when there is none. */
+/** The city's current poll, or nothing if there is none. */
 export function PollWidget() {
   const { t } = useLang("main");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { data, alert, refetch } = useAnswer({
     queryKey,
     ask: (options) => api.poll.get(options),
@@ -29,7 +29,7 @@ export function PollWidget() {
   if (data && !data.poll) return null;
   return (
     <View style={styles.section}>
-      <Text role="heading" style={[styles.title, { color: fontColors.header }]}>
+      <Text weight="thin" role="heading" colour="header" style={styles.title}>
         {t.text("polls.title")}
       </Text>
       <View style={[styles.line, { backgroundColor: shapes.subline }]} />
@@ -46,7 +46,7 @@ export function PollWidget() {
 
 function PollCard({ poll }: { poll: Poll }) {
   const { t } = useLang("main");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { profile } = useProfile();
   const { setAlert } = useScreen();
   const [chosen, setChosen] = useState<readonly Poll["type"][]>([]);
@@ -72,19 +72,21 @@ function PollCard({ poll }: { poll: Poll }) {
 
   return (
     <View style={[styles.card, { borderColor: shapes.lightSemitransparentBorder }]}>
-      <Text style={[styles.question, { color: fontColors.selectableSelected }]}>{poll.question}</Text>
+      <Text weight="semibold" colour="selectableSelected" style={styles.question}>
+        {poll.question}
+      </Text>
       {answers.map(({ id, name, votes, voted_by_you }) => (
         <CheckboxRow
           key={id}
           radio={isSingle}
           centerVertical
           text={name}
-          textStyle={[styles.answer, { color: fontColors.light }, voted_by_you && styles.own]}
+          textStyle={[styles.answer, voted_by_you && styles.own]}
           getValue={() => chosen.includes(id)}
           onPress={() => toggle(id)}
           addContent={
             showsResults && (
-              <Text style={[styles.answer, styles.share, { color: fontColors.light }]}>
+              <Text colour="light" style={[styles.answer, styles.share]}>
                 {`${Math.round((100 * Number(votes)) / (total || 1))}%`}
               </Text>
             )
@@ -106,11 +108,11 @@ function PollCard({ poll }: { poll: Poll }) {
 
 const styles = StyleSheet.create({
   section: { marginHorizontal: 30 },
-  title: { marginTop: 20, fontFamily: "overpassthin", fontSize: 20 },
+  title: { marginTop: 20, fontSize: 20 },
   line: { width: 60, height: 2, marginBottom: 30 },
   skeleton: { height: 210, borderRadius: 14 },
   card: { gap: 10, padding: 15, borderWidth: 1, borderRadius: 14 },
-  question: { fontFamily: "overpasssemibold", fontSize: 18, lineHeight: 24 },
+  question: { fontSize: 18, lineHeight: 24 },
   answer: { fontSize: 16, lineHeight: 21 },
   share: { marginLeft: 10 },
   own: { fontFamily: "overpasssemibold" },

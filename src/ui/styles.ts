@@ -1,24 +1,24 @@
 import { Dimensions, Platform, StyleSheet } from "react-native";
 import { Common } from "@/common";
 
-/** Between the edge of the screen and what stands on it. */
+/** The margin at the sides of a screen. */
 export const EDGE = 20;
 
-/** Styles with a name that many screens mix into their own. */
+/** Styles that many screens use. */
 export const sharedStyles = StyleSheet.create({
-  /** Hides what lies over its edge. A browser scrolls what is merely hidden to whatever the keyboard reaches there. */
+  /** Hides what lies over its edge. With "hidden", a browser would still scroll to what the keyboard reaches there. */
   clipped: { overflow: Platform.OS === "web" ? ("clip" as "hidden") : "hidden" },
   skeletonRadius: { borderRadius: 4 },
   skeletonOver: { opacity: 0.25, zIndex: 100 },
   both100: { width: "100%", height: "100%" },
   center: { alignItems: "center", justifyContent: "center" },
   container: { flex: 1 },
-  /** What lies below a header, and scrolls. */
+  /** The scrolling part below a header. */
   page: { paddingTop: 16, paddingHorizontal: EDGE },
   ding: { width: 40, height: 3, backgroundColor: "#aaaaaa" },
 });
 
-/** Sizes that depend on how the phone is held: lying, screens use only a part of the width. */
+/** Sizes that depend on how the phone is held: on its side, screens use only a part of the width. */
 export const LayoutStyles = {
   get() {
     const share = Common.isLandscape ? 0.66 : 1;

@@ -13,10 +13,10 @@ interface Props<Key> {
   onChoose: (key: Key) => void;
 }
 
-/** What there is before the first tab; it stays free before the chosen one too. */
+/** Empty space before the first tab, and also before the chosen one. */
 const MARGIN = 10;
 
-/** The tabs of a screen, in a row that scrolls sideways and goes to the chosen one. */
+/** The tabs of a screen, in a row that scrolls sideways and keeps the chosen one in sight. */
 export function TabStrip<Key extends string | number>({ tabs, chosen, onChoose }: Props<Key>) {
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   const isStill = useStillness();

@@ -5,7 +5,7 @@ import { useCurrentTheme } from "@/services/context";
 
 type Colour = keyof ThemeStyles["fontColors"];
 
-/** What a text is for says how it looks. */
+/** What a text is for decides how it looks. */
 const kinds = {
   /** What a page is about. */
   title: { role: "heading", "aria-level": 1, colour: "light" },
@@ -22,17 +22,22 @@ const kinds = {
 
 export type TextKind = keyof typeof kinds;
 
-/** What is said as soon as it shows, which a browser knows from the role. */
+/** Texts with these roles are read out as soon as they show. Browsers know that by themselves. */
 const announced: { [role in string]?: "assertive" | "polite" } = { alert: "assertive", status: "polite" };
 
 interface Props extends ComponentPropsWithRef<typeof RNText> {
   kind?: TextKind;
+  /** Of the letters, if not that of the kind. */
+  weight?: "thin" | "light" | "semibold" | "bold" | "italic";
   /** One of the theme's; without it that of the kind. */
   colour?: Colour;
 }
 
-/** The app's only text: it doesn't grow with the phone's font size unless asked to. */
-export function Text({ kind, colour, allowFontScaling = false, style, ...props }: Props) {
+/**
+ * The text component of the whole app. `kind` gives it its size, colour and meaning, so that `style` is left for its place.
+ * It doesn't grow with the phone's font size unless `allowFontScaling` is set.
+ */
+export function Text({ kind, weight, colour, allowFontScaling = false, style, ...props }: Props) {
   const { theme, themeStyles } = useCurrentTheme();
   const { colour: own, ...meaning } = kind ? kinds[kind] : {};
   const named = colour ?? own;
@@ -42,7 +47,13 @@ export function Text({ kind, colour, allowFontScaling = false, style, ...props }
   return (
     <RNText
       allowFontScaling={allowFontScaling}
-      style={[styles.text, kind && styles[kind], shown && { color: themeStyles.fontColors[shown] }, style]}
+      style={[
+        styles.text,
+        kind && styles[kind],
+        weight && styles[weight],
+        shown && { color: themeStyles.fontColors[shown] },
+        style,
+      ]}
       // Android's views understand `aria-live`, its texts don't.
       accessibilityLiveRegion={live === "off" ? "none" : live}
       {...(!role && meaning)}
@@ -53,9 +64,14 @@ export function Text({ kind, colour, allowFontScaling = false, style, ...props }
 
 const styles = StyleSheet.create({
   text: { fontFamily: "overpassregular" },
-  // Whoever is led to a title needs no frame around it.
+  thin: { fontFamily: "overpassthin" },
+  light: { fontFamily: "overpasslight" },
+  semibold: { fontFamily: "overpasssemibold" },
+  bold: { fontFamily: "overpassbold" },
+  italic: { fontFamily: "overpassitalic" },
+  // A title gets the focus when its screen opens, and needs no frame then.
   title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 36, outlineStyle: "none" } as object,
-  heading: { fontSize: 20, lineHeight: 26 },
+  heading: { fontSize: 20, lineHeight: 26, outlineStyle: "none" } as object,
   entry: { fontSize: 18, lineHeight: 24 },
   body: { fontSize: 16, lineHeight: 22 },
   strong: { fontFamily: "overpasssemibold", fontSize: 16, lineHeight: 22 },

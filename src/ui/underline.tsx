@@ -3,7 +3,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { Image, StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 
-/** The line that parts the bars at the top and the bottom from the page. */
+/** The line between a page and the bar above or below it. */
 export function Underline({ above }: { above?: boolean }) {
   const { theme, themeStyles } = useCurrentTheme();
   const place = above ? styles.above : styles.below;

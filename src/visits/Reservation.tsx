@@ -13,7 +13,10 @@ import { Wizard } from "./wizard";
 
 const CARD_ISSUED = 4;
 
-/** For developers: year, month, day, hour and minute that stand for now, with the calendar open. */
+/**
+ * For developers: a time that replaces the current one, as year, month, day, hour and minute. It also opens the
+ * calendar.
+ */
 function pretendedTime(debugHours: string | undefined): DateTime | undefined {
   if (!debugHours) return;
   const [year, month, day, hour, minute] = debugHours.split(".").map(Number);

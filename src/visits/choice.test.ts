@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { hoursOf } from "./choice";
 
-test("hours stand in their order, and the server's texts mean what its numbers do", () => {
+test("hours are sorted, and states may come as texts or numbers", () => {
   const time_table = {
     "10:00": { is_available: "0" },
     "08:30": { is_available: 1, is_disabled: "0" },

@@ -6,7 +6,7 @@ import type { Form } from "@/ui/form";
 type WithId<Entry> = Entry & { id: string };
 export type Point = WithId<{ name: string; address: string }>;
 
-/** What a resident has chosen so far. */
+/** What has been chosen in the wizard so far. */
 export interface Choice {
   point?: Point;
   queue?: WithId<Queue>;
@@ -20,7 +20,7 @@ type Step = "intro" | "advice" | "point" | "queue" | "matter" | "service" | "tim
 export interface Visit extends Choice {
   way: readonly Step[];
   hasAgreed: boolean;
-  /** What the city has booked last, and for which choice. */
+  /** The last booking, and the choice that it was made for. */
   booked?: BookedVisit & { choice: string };
 }
 
@@ -45,19 +45,19 @@ export const forDevelopers: Visit = {
   matter: { id: "101", title: "" },
 };
 
-/** This office takes visits on Saturdays too. */
+/** The id of an office that is also open for visits on Saturdays. */
 const WITH_SATURDAYS = "2";
 export const hasSaturdays = ({ point }: Choice) => point?.id === WITH_SATURDAYS;
 
 export const dayText = (day: DateTime) => day.toFormat("dd.MM.yyyy");
 
-/** Two choices that book the same visit. */
+/** The same for any two choices that would book the same visit. */
 export const visitOf = ({ point, matter, day, hour }: Choice) =>
   [point?.id, matter?.id, day && dayText(day), hour].join(" ");
 
 export type HourState = "free" | "taken" | "unavailable";
 
-/** The hours of a day in their order. */
+/** The hours of a day in order. */
 export function hoursOf({ time_table }: VisitDay, isBlocked: boolean): { hour: string; state: HourState }[] {
   const minutes = (hour: string) => Number(hour.replace(":", ""));
   return Object.entries(time_table ?? {})

@@ -13,6 +13,7 @@ import { RadioRow } from "@/ui/form/radio-row";
 import { SwitchRow } from "@/ui/form/switch-row";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { Point } from "./choice";
 import { useMatters, usePoints, useQueues } from "./queries";
@@ -24,7 +25,7 @@ interface Answer<Entry> {
   refetch: () => unknown;
 }
 
-/** The entries, or what stands in their place. */
+/** The entries, or a placeholder or an error instead. */
 function Listed<Entry>({
   answer,
   children,
@@ -37,7 +38,7 @@ function Listed<Entry>({
   return [0, 1, 2, 3, 4].map((place) => <SkeletonBone key={place} containerStyle={styles.bone} />);
 }
 
-/** A choice counts only while the list holds it. */
+/** The chosen entry, if the list still has it. */
 const held = <Entry extends { id: string }>({ data }: Answer<Entry>, chosen: Entry | undefined) =>
   data?.find(({ id }) => id === chosen?.id);
 
@@ -172,11 +173,11 @@ export function MatterStep({ form }: StepProps) {
   );
 }
 
-/** Some matters can be settled without a visit. */
+/** Offered before booking, since some matters can be settled without a visit. */
 export function ServiceStep({ form }: StepProps) {
   const { t } = useLang("reservation");
   const goOn = () => {
-    // The way back leaves this out.
+    // Removes this step from the way, so that going back skips it.
     form.back();
     form.go("time");
   };
@@ -191,7 +192,7 @@ export function ServiceStep({ form }: StepProps) {
       <AppButton mode="framed" text={t.text("prefer_in_person")} onPress={goOn} />
       <ImageBackground
         source={pictures["scene/trusted-profile"]}
-        imageStyle={styles.ground}
+        imageStyle={[sharedStyles.both100, styles.ground]}
         style={styles.offer}
       >
         <Text kind="strong" style={styles.onPicture}>{`${t.text("no_profile")}?`}</Text>
@@ -204,7 +205,7 @@ export function ServiceStep({ form }: StepProps) {
 const styles = StyleSheet.create({
   offer: { gap: 6, padding: 15 },
   ground: { borderRadius: 12 },
-  // The picture is pale by night too.
+  // The picture is light at night too.
   onPicture: { color: "#05132a" },
   bone: { height: 52, borderRadius: 12 },
   point: {

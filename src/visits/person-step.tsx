@@ -20,7 +20,7 @@ import { confirmationOf } from "./summary";
 
 const icons = { name: "common/person", email: "common/mail", phone: "common/phone" } as const;
 
-/** Who comes, and the booking itself. What is missing or wrong there is mended in the person's own data. */
+/** Shows the visitor's data, and books the visit. Missing or wrong data is corrected in the profile. */
 export function PersonStep({ form, person }: StepProps) {
   const { t } = useLang("reservation");
   const { navigation, setAlert } = useScreen();
@@ -48,7 +48,8 @@ export function PersonStep({ form, person }: StepProps) {
       send: () => api.reservations.make(visit),
       alerts: ["RESERVATION_NETWORK_FAILED_ERROR", "RESERVATION_NETWORK_UKNOWN_ERROR"],
       read: (reply) => isDone(reply.status) && reply,
-      // The city lists no visits, only hours. One that is still free isn't booked; one that is gone may be somebody else's.
+      // The city can't list bookings, only hours. If the hour is still free, it wasn't booked; if it is taken, someone
+      // else may have booked it.
       find: async (options) => {
         const { year, month } = day;
         const { data } = await api.reservations.getDays({ categoryId: matter.id, year, month }, options);

@@ -5,13 +5,13 @@ import { useAnswer } from "@/ui/answer/use-answer";
 
 const GOOD_FOR = 5 * 60_000;
 
-/** There is always something to choose from: an empty list is none. */
+/** An empty list counts as no answer, since there is always something to choose from. */
 function listed<Entry>(record: Record<string, Entry> | undefined, status: unknown) {
   const entries = Object.entries(record ?? {}).flatMap(([id, entry]) => (entry ? { ...entry, id } : []));
   return entries.length > 0 && Number(status) === 0 ? entries : undefined;
 }
 
-/** What is asked for ahead, nobody waits for yet. */
+/** `isQuiet`: loaded ahead, so a failure isn't reported. */
 interface Ahead {
   isQuiet?: boolean;
 }
@@ -58,12 +58,12 @@ export const useDays = (matterId: string, { year, month }: { year: number; month
     alerts: ["RESERVATION_DAYS_NETWORK_FAILED_ERROR", "RESERVATION_DAYS_NETWORK_UKNOWN_ERROR"],
   });
 
-/** Somebody else may have taken an hour: what is there counts no more. */
+/** Drops the loaded hours, after one of them turned out to be taken. */
 export const renewDays = () => answers.resetQueries({ queryKey: ["visits", "days"] });
 
 const CONSENT = 1;
 
-/** Whether the person has agreed to what a booking needs. */
+/** Whether the resident has given the consent that a booking requires. */
 export const useBookingConsent = (personId: number | string | undefined, { isQuiet }: Ahead = {}) =>
   useAnswer({
     isQuiet,

@@ -7,7 +7,6 @@ import { StepPage as Page } from "@/ui/form/step-page";
 import { Text } from "@/ui/text";
 import type { VisitForm } from "./choice";
 
-/** What each step gets from the wizard. */
 export interface StepProps {
   form: VisitForm;
   person: PersonRecord;
@@ -16,10 +15,10 @@ export interface StepProps {
 
 interface Props {
   title?: string;
-  /** Stays in sight while the rest scrolls. */
+  /** Stays visible while the rest scrolls. */
   above?: ReactNode;
   children: ReactNode;
-  /** Without it there is no way back but the header's. */
+  /** Without it, only the header has a way back. */
   onBack?: () => void;
   next?: string;
   onNext: () => unknown;
@@ -45,7 +44,7 @@ export function StepPage({ title, above, children, ...buttons }: Props) {
   );
 }
 
-/** Holds together what belongs together. */
+/** A border around related content. */
 export function Frame({ children }: { children: ReactNode }) {
   const { shapes } = useCurrentTheme().themeStyles;
   return <View style={[styles.frame, { borderColor: shapes.blueBorderColor }]}>{children}</View>;

@@ -9,7 +9,7 @@ import { type Choice, dayText, type VisitForm } from "./choice";
 import { useMatters, usePoints, useQueues } from "./queries";
 import { Frame, Lines, StepPage, type StepProps } from "./step-page";
 
-/** What was chosen, in the language of the moment. */
+/** The names of what was chosen, in the current language. */
 function useNames({ point, queue, matter }: Choice) {
   const points = usePoints().data ?? [];
   const queues = useQueues(point?.id ?? "").data ?? [];
@@ -45,7 +45,7 @@ interface ConfirmationProps {
   visit: BookedVisit;
 }
 
-/** From here another visit can be booked: what was chosen is still there. */
+/** The visit was booked. Another one can be booked from here, beginning with the same choice. */
 export function Confirmation({ form, visit }: ConfirmationProps) {
   const { t } = useLang("reservation");
   const { navigation } = useScreen();
@@ -69,7 +69,7 @@ export function Confirmation({ form, visit }: ConfirmationProps) {
         ([label, value]) =>
           value && (
             <Text key={label} kind="body">
-              <Text style={styles.bold}>{`${t.text(label)}: `}</Text>
+              <Text weight="bold">{`${t.text(label)}: `}</Text>
               {value}
             </Text>
           ),
@@ -85,13 +85,13 @@ export function Confirmation({ form, visit }: ConfirmationProps) {
 const timeOf = (t: Translator<"reservation">, date = "", hour = "") =>
   `${t.text("selected_date_time")}: ${date} ${t.text("hour")}:\u00a0${hour}`;
 
-/** For whoever doesn't see the confirmation itself. */
+/** The confirmation as a message, for a resident who has left the form. */
 export const confirmationOf = (t: Translator<"reservation">, { date, time, number }: BookedVisit) =>
   [t.text("confirm"), timeOf(t, date, time), number && `${t.text("num")}: ${number}`]
     .filter(Boolean)
     .join("\n");
 
-/** Opens what the matter takes: documents, fees, the description on the city's pages. */
+/** Opens the city's page about the matter: documents, fees and a description. */
 function ProcedureLink({ choice: { matter } }: { choice: Choice }) {
   const { t } = useLang("reservation");
   const { navigation } = useScreen();
@@ -120,7 +120,6 @@ function ProcedureLink({ choice: { matter } }: { choice: Choice }) {
 const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const styles = StyleSheet.create({
-  bold: { fontFamily: "overpassbold" },
   link: { minHeight: 44, justifyContent: "center" },
   linkText: { textDecorationLine: "underline" },
 });

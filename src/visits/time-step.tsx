@@ -15,7 +15,7 @@ import { useDays } from "./queries";
 import { StepPage, type StepProps } from "./step-page";
 import { firstOffered, isBeforeOpening, openWeek } from "./week";
 
-/** A day of the week that is open, and one of its free hours. */
+/** Chooses a day of the open week, and one of its free hours. */
 export function TimeStep({ form, now }: StepProps) {
   const { t } = useLang("reservation");
   const { setAlert } = useScreen();
@@ -65,8 +65,8 @@ export function TimeStep({ form, now }: StepProps) {
 }
 
 /**
- * The record of a day. What is asked for is a month; the week may reach into the next one. A day that neither lists has no
- * hours: the office is closed.
+ * The record of a day. The city lists whole months, and the week may reach into the next one. A day that neither
+ * month lists has no hours, since the office is closed.
  */
 function useDay(matterId: string, first: DateTime, day: DateTime) {
   const ofWeek = useDays(matterId, first);

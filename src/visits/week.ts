@@ -1,19 +1,19 @@
 import type { DateTime } from "luxon";
 
 const [FRIDAY, SATURDAY, SUNDAY] = [5, 6, 7];
-/** On Fridays at this hour the next week opens; before it nothing can be booked that day. */
+/** The hour on Fridays at which the next week opens. Until then nothing can be booked that day. */
 const OPENS_AT = 7;
 
 export const isBeforeOpening = (now: DateTime) => now.weekday === FRIDAY && now.hour < OPENS_AT;
 
-/** The first day that the calendar offers. Some offices take visits on Saturdays too. */
+/** The first day that the calendar offers. */
 export function firstOffered(now: DateTime, hasSaturdays: boolean): DateTime {
   let day = now.startOf("day").plus({ days: isBeforeOpening(now) ? 0 : 1 });
   while (day.weekday === SUNDAY || (day.weekday === SATURDAY && !hasSaturdays)) day = day.plus({ days: 1 });
   return day;
 }
 
-/** The days of the week that is open, in their order. With Saturdays a week begins with one. */
+/** The days of the week that can be booked, in order. With Saturdays, the week begins on a Saturday. */
 export function openWeek(now: DateTime, hasSaturdays: boolean): { day: DateTime; isOver: boolean }[] {
   const first = firstOffered(now, hasSaturdays);
   const begins = hasSaturdays
@@ -26,7 +26,7 @@ export function openWeek(now: DateTime, hasSaturdays: boolean): { day: DateTime;
   });
 }
 
-/** How many milliseconds are left until the next week opens. */
+/** The milliseconds until the next week opens. */
 export function untilOpening(now: DateTime): number {
   const friday = now.plus({ days: (FRIDAY - now.weekday + 7) % 7 }).set({ hour: OPENS_AT, minute: 0 });
   return (friday > now ? friday : friday.plus({ weeks: 1 })).toMillis() - now.toMillis();

@@ -8,7 +8,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
-/** Stands above what has to be read. */
+/** The heading of an important text. */
 export function Notice({ kind }: { kind: "warning" | "important" }) {
   const { t } = useLang("reservation");
   const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
@@ -26,7 +26,7 @@ export function Notice({ kind }: { kind: "warning" | "important" }) {
   );
 }
 
-/** Above the login form: who can book here, and where everybody else can. */
+/** Stands above the login form: who can book here, and where others can. */
 export function ForGuests() {
   const { t } = useLang("reservation");
   return (
@@ -44,7 +44,7 @@ export function ForGuests() {
   );
 }
 
-/** A visit takes a card that is in force. Whoever has applied for one can only wait. */
+/** A visit requires a valid card. After applying for one, the resident has to wait for it. */
 export function CardNeeded({ state, onBack }: { state: number; onBack: () => void }) {
   const { t } = useLang("reservation");
   const { navigation } = useScreen();

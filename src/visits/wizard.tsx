@@ -29,7 +29,7 @@ const steps = {
 
 interface Props {
   person: PersonRecord;
-  /** For developers: stands for now. */
+  /** For developers: replaces the current time. */
   pretended?: DateTime;
 }
 
@@ -46,7 +46,7 @@ export function Wizard({ person, pretended }: Props) {
     renewDays();
     chooseTimeAnew();
   });
-  // The hour that she had chosen may be taken by now.
+  // The chosen hour may be taken by now.
   const onReturn = useEffectEvent(chooseTimeAnew);
   useEffect(() => onReturn(), []);
   usePoints({ isQuiet: true });
@@ -77,7 +77,7 @@ function Advice({ form }: StepProps) {
   );
 }
 
-/** The moment when the calendar was opened; it moves on by itself when the next week opens. */
+/** The time at which the calendar was opened. It is updated when the next week opens. */
 function useNow(pretended: DateTime | undefined, isCalendarSeen: boolean, onOpening: () => void) {
   const [now, setNow] = useState(() => pretended ?? DateTime.now());
   useEffect(() => {

@@ -8,7 +8,7 @@ const nameOf = (page: number, t: Translator) => {
   return name && t.text(`menu.${name}`, "wastes");
 };
 
-/** What goes where, when it is collected, and who fetches the rest. */
+/** The section about waste: how to sort it, when it is collected, and how to order a pickup. */
 export default screen("Wastes", (asked) => (
   <Section name="wastes" asked={asked} pages={pages} nameOf={nameOf} offered={offered} />
 ));

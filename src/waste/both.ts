@@ -4,7 +4,7 @@ interface Answer<Data> {
   refetch: () => unknown;
 }
 
-/** Two answers that are worth nothing without each other, as one. */
+/** Two answers as one, for when neither is of use without the other. */
 export const both = <One, Other>(one: Answer<One>, other: Answer<Other>) => ({
   data: one.data !== undefined && other.data !== undefined ? ([one.data, other.data] as const) : undefined,
   alert: [one, other].find(({ data, alert }) => data === undefined && alert)?.alert,

@@ -15,7 +15,7 @@ import { Text } from "@/ui/text";
 
 const campaign = `${settings.web}/tekstylia`;
 
-/** A container for used clothes, which opens to whoever shows it a code. */
+/** Gives the code that opens a container for used clothes. */
 export function WastesClothes() {
   const { t } = useLang("wastes");
   const { setAlert } = useScreen();
@@ -81,7 +81,7 @@ function Reason({ icon, of }: { icon: PictureName; of: 1 | 2 | 3 }) {
   );
 }
 
-/** It is forgotten when it closes: the container takes a new one each time. */
+/** Each code opens the container once, so it is forgotten when this page closes. */
 function Code({ code, onClose }: { code: string; onClose: () => void }) {
   const { t } = useLang("wastes");
   useBack(onClose);

@@ -18,7 +18,7 @@ const SHORTEST_LETTER = 10;
 
 const { feesPhone, sortingPhone, email } = settings.waste;
 
-/** Whom to ask about waste, and a letter to them. */
+/** The offices for questions about waste, and a letter to them. */
 export function WastesContact() {
   const { t } = useLang("wastes");
   return (
@@ -60,7 +60,7 @@ function Office({ topic, phone, visit, address }: { topic: Key; phone: string; v
   );
 }
 
-/** As numbers of the fixed network are read out. */
+/** Groups the digits as usual for landline numbers. */
 const inGroups = (phone: string) => phone.replace(/^(\d\d)(\d{3})(\d\d)(\d\d)$/, "$1 $2 $3 $4");
 
 function Letter() {
@@ -68,7 +68,7 @@ function Letter() {
   const form = useForm("WastesContact", { name: "", email: "", card: "", text: "" });
   const label = (key: TextKey<"wastes", "contact.form">) => t.text(`contact.form.${key}`);
 
-  /** The letter as it is sent, or nothing while something is missing. */
+  /** The letter as it is sent, or undefined while something is missing. */
   const read = () => {
     const letter = form.read();
     const error = (key: TextKey<"wastes", "contact.errors">) => t.text(`contact.errors.${key}`);

@@ -10,7 +10,7 @@ interface Props {
   back: string;
 }
 
-/** What has come of a form, in its place, with the way back to the other pages. */
+/** Takes the place of a form that was sent: its result, and a button that leads back to the section's grid. */
 export function Done({ children, back }: Props) {
   const goToGrid = useWayToGrid();
   return (

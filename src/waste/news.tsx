@@ -13,7 +13,7 @@ const useNewsCategory = () =>
     alerts: ["ARTICLES_LISTS_NETWORK_FAILED_ERROR", "ARTICLES_LISTS_NETWORK_UKNOWN_ERROR"],
   });
 
-/** What the city has to say about waste. */
+/** The city's news about waste. */
 export function WastesNews() {
   const { t } = useLang("wastes");
   return (

@@ -17,7 +17,7 @@ interface WastePage extends SectionPage {
   name: TextKey<"wastes", "menu">;
 }
 
-/** By the numbers under which other screens open them. */
+/** The pages, by the numbers under which other screens open them. */
 export const pages: Readonly<Record<number, WastePage>> = {
   0: { name: "notif", picture: "waste/notifications", Page: WastesNotif },
   1: { name: "pickups", Page: NextPickups },
@@ -40,5 +40,5 @@ export const pages: Readonly<Record<number, WastePage>> = {
   13: { name: "clothes", Page: WastesClothes },
 };
 
-/** What the grid offers, three in a row. */
+/** The pages in the grid, three in a row. */
 export const offered = [5, 0, 2, 10, 12, 4, 7, 11] as const;

@@ -1,7 +1,7 @@
 import { preparePhoneNumber } from "@/services/text";
 
-/** A number of the country's network, as the waste services take it: nothing but its nine digits. */
+/** Whether it is a Polish number as the waste services take it: nine digits and nothing else. */
 export const isPhoneNumber = (text: string) => /^\d{9}$/.test(text);
 
-/** People write a number in groups, and a phone fills it in with the country's prefix. */
+/** Removes spaces, which people type, and the country's prefix, which a phone fills in. */
 export const withoutPrefix = (text: string) => preparePhoneNumber(text).replace(/^(\+|00)48(?=\d)/, "");

@@ -16,10 +16,10 @@ import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 
 const SHORTEST_NUMBER = 6;
-/** Polish in every language, like what the service says of a request. */
+/** Polish in every language, as are the service's answers. */
 const NO_NUMBER = "Nie wprowadzileś numer zgłoszenia";
 
-/** What has become of a request for a pickup. */
+/** The state of a pickup that was ordered. */
 export interface RequestStatus {
   status: { id: Id; name: string };
   created_at?: string | null;
@@ -34,9 +34,9 @@ const find = async (number: string): Promise<Found> => ({
   ...(await fetchAnswer({
     queryKey: ["status of request", number],
     ask: async (options) => {
-      // Whoever has left the page is asked nothing; who is still there has the button.
+      // The page has a button to try again, so no question is needed.
       const reply = await api.wastes.getSrodowiskoStatus(number, { ...options, isQuiet: true });
-      // The service knows no such number.
+      // Without data, the service doesn't know the number.
       return { ...reply, data: reply.data ?? {} };
     },
     read: (reply: Partial<RequestStatus>) => {
@@ -47,7 +47,7 @@ const find = async (number: string): Promise<Found> => ({
   })),
 });
 
-/** Looks up a request by its number. */
+/** Looks up an ordered pickup by its number. */
 export function WastesStatus() {
   const { t } = useLang("wastes");
   const { setAlert } = useScreen();
@@ -101,7 +101,7 @@ function Status({ number, status, created_at, onClose }: Found & { onClose: () =
       {created_at && (
         <>
           <Text kind="heading">{label("info")}</Text>
-          {/* The page's own text calls it the day of the pickup, which the service doesn't tell. */}
+          {/* The text for this page calls it the day of the pickup, but the service sends the day of the order. */}
           <Text kind="body" colour="blueLight">{`${t.text("date", "trees")}:`}</Text>
           <Text kind="body">{DateTime.fromISO(created_at.replace(" ", "T")).toFormat("dd.MM.yyyy")}</Text>
         </>

@@ -7,7 +7,7 @@ import { useAnswer } from "@/ui/answer/use-answer";
 import { Pressable } from "@/ui/button/pressable";
 import { Text } from "@/ui/text";
 
-/** Each service knows streets by names of its own. */
+/** Each service has its own list of streets. */
 const services = { reminders: api.wastes.getSubscriptionStreets, pickups: api.wastes.getSrodowiskoStreets };
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
   onChoose: (street: string) => void;
 }
 
-/** The streets that may be meant. Its `key` is what was typed. */
+/** The streets that match what was typed. Use that as the `key`. */
 export function Streets({ service, typed, onFound, onChoose }: Props) {
   const { t } = useLang("wastes");
   const { shapes } = useCurrentTheme().themeStyles;

@@ -7,7 +7,7 @@ import { Back } from "@/ui/screen/use-screen";
 import { WeatherPages } from "./pages";
 import { type Tab, tabs } from "./tabs";
 
-/** The weather, the air, where to swim, and what the city writes about it. */
+/** The forecast, the air, places to swim, and the city's articles about the weather. */
 export default screen("Weather", ({ mode = tabs[0] }) => {
   const { t } = useLang("weather");
   const navigation = useNavigation();

@@ -6,7 +6,7 @@ import { Text } from "@/ui/text";
 import { AirQualityPanel } from "./air/panel";
 import type { AirNotification } from "./air/reading";
 
-/** The air at the moment of which a notification tells. */
+/** The quality of the air that a notification reported. */
 export default screen("WeatherAirNotification", ({ airNotification = {} }) => (
   <ScreenLayout title={useLang("weather").t.text("title")}>
     <Measured {...airNotification} />

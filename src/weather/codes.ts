@@ -6,7 +6,7 @@ type Title = keyof typeof weathers;
 
 const CLEAR: Title = "Czyste niebo";
 
-/** Titles of weather under an open sky: by day and by night. */
+/** The titles of weather under a partly open sky, by day and by night. */
 const open: [numbers: string, day: Title, night: Title][] = [
   ["01", CLEAR, CLEAR],
   ["02", "Pogodnie", "Pogodnie"],
@@ -25,7 +25,7 @@ const open: [numbers: string, day: Title, night: Title][] = [
   ["44", "Niewielkie opady śniegu ze słońcem", "Niewielkie opady śniegu z księżycem"],
 ];
 
-/** Titles of weather under a covered sky, which is the same at any time. */
+/** The titles of weather under a covered sky, the same by day and by night. */
 const covered: [numbers: string, title: Title][] = [
   ["04", "Pochmurnie"],
   ["09", "Deszcz"],
@@ -57,10 +57,10 @@ const titles = new Map<string, Title>([
   ),
 ]);
 
-/** The weather in words, in Polish; the catalogue translates them. */
+/** The weather in words, in Polish. The catalogue of texts translates them. */
 export const getWeatherTitle = (code: string): Title => titles.get(code) ?? CLEAR;
 
-/** Codes of the second service that the city may take its forecast from, and what they are called here. */
+/** The codes of another service from which the city may take its forecast, with the codes used here. */
 const otherService: Record<string, string> = {
   "01": "01",
   "02": "02",
@@ -78,14 +78,14 @@ export const minutes = (time: string) => 60 * Number(time.slice(0, 2)) + Number(
 
 type Time = string | null;
 
-/** Whether a slot lies between sunrise and sunset. Without the times the code's own letter says it. */
+/** Whether a slot is between sunrise and sunset. Without these times, the code's last letter decides. */
 export function isDayAuto(code: string, sunrise?: Time, sunset?: Time, slotTime?: string): boolean {
   if (!sunrise || !sunset || !slotTime) return code.indexOf("d", 1) > 0;
   const slot = minutes(slotTime.slice(11));
   return minutes(sunrise) < slot && slot < minutes(sunset);
 }
 
-/** The icon of a weather code; a clear sky for codes that nobody knows. */
+/** The icon of a weather code. Unknown codes get a clear sky. */
 export function getWeatherIconPngAuto(
   code: unknown,
   sunrise?: Time,

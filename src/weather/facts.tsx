@@ -19,14 +19,14 @@ export const Block = ({ title, children }: { title: string; children: ReactNode 
 
 const listed = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(", ");
 
-/** What the forecast lacks reads as nothing. */
+/** A value with its unit, or nothing if the forecast doesn't have it. */
 export const withUnit = (value: Measured, unit: string) => (isMeasured(value) ? `${value}${unit}` : "");
 
-/** The place of a point of the compass in `wind_deg`, if it has one. */
+/** The position of a direction's name in `wind_deg`, or -1 without a direction. */
 export const eighthOf = (degrees: Measured, rounded: (eighth: number) => number) =>
   isMeasured(degrees) ? rounded(degrees / 45) : -1;
 
-/** Puts into words what the forecast measures. */
+/** Returns functions that put measured values into words. */
 export function useWording() {
   const { t } = useLang("weather");
   return {
@@ -45,7 +45,7 @@ export const Facts = ({ rows }: { rows: [name: string, value: string][] }) => (
     {rows.map(([name, value]) => (
       <View key={name} style={styles.fact}>
         <Text kind="small" style={styles.name}>{`${name}:`}</Text>
-        <Text kind="small" style={styles.value}>
+        <Text kind="small" weight="semibold" style={styles.value}>
           {value}
         </Text>
       </View>
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   facts: { gap: 10, paddingHorizontal: 20 },
   fact: { flexDirection: "row", gap: 12 },
   name: { width: 110 },
-  value: { flex: 1, fontFamily: "overpasssemibold" },
+  value: { flex: 1 },
   sun: { flexDirection: "row", paddingHorizontal: 20 },
   turn: { flex: 1, flexDirection: "row", alignItems: "center", gap: 10 },
   icon: { width: 28, height: 28 },

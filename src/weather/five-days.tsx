@@ -31,7 +31,7 @@ export function FiveDays() {
   );
 }
 
-/** The city writes the day and the month in Polish. */
+/** Translates the day and the month, which the city writes in Polish. */
 function dateIn(t: Translator, date = "") {
   const words = [t("day_names_translation", "common"), t("month_names_gen_translation", "common")];
   return words
@@ -39,7 +39,7 @@ function dateIn(t: Translator, date = "") {
     .reduce((text, [polish, own]) => (own ? text.replace(polish, own) : text), date.toLowerCase());
 }
 
-/** A day in short; touched, it says more. */
+/** A short summary of a day. Pressing it shows the details. */
 function Day({ day }: { day: DaySummary }) {
   const { t } = useLang("weather");
   const [isOpen, setOpen] = useState(false);

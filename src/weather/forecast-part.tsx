@@ -12,7 +12,7 @@ function useRefresh() {
   return () => Common.weatherTools.refresh?.(undefined, t, name);
 }
 
-/** Whoever comes to the screen finds the forecast of this hour. */
+/** Asks for a new forecast when the screen comes to the front and the current one is too old. */
 export function useFreshForecast() {
   const { isInFront } = useScreen();
   const refresh = useRefresh();
@@ -27,12 +27,12 @@ export function useFreshForecast() {
 
 interface Props<Part> {
   part: Part | undefined;
-  /** Stands for it until it comes. */
+  /** Drawn until the part has come. */
   skeleton: ReactNode;
   children: (part: Part) => ReactNode;
 }
 
-/** What is made of a part of the forecast. */
+/** Draws a part of the forecast, a skeleton while it is loading, or the way to try again. */
 export function ForecastPart<Part>({ part, skeleton, children }: Props<Part>) {
   const { t } = useLang("alerts");
   const refresh = useRefresh();
@@ -44,7 +44,7 @@ export function ForecastPart<Part>({ part, skeleton, children }: Props<Part>) {
   return skeleton;
 }
 
-/** For a list: a pull brings a newer forecast, and a disc turns while one is on its way. */
+/** For the `refreshControl` of a list: pulling it down loads a new forecast. */
 export function PullForForecast(props: Partial<ComponentProps<typeof PullToRefresh>>) {
   const isLoading = useCommon(({ weatherTools }) => Boolean(weatherTools.loading));
   return <PullToRefresh {...props} refreshing={isLoading} onRefresh={useRefresh()} />;

@@ -16,7 +16,7 @@ export interface WeatherSlot {
   iconSvg?: ImageSourcePropType;
 }
 
-/** The forecast may come without it. */
+/** The forecast may lack any of these values. */
 export type Measured = number | null | undefined;
 
 interface DayInShort {
@@ -42,7 +42,7 @@ export interface DayWeather extends DayInShort {
   by_hours_first_8?: WeatherSlot[];
   /** A picture of the weather outside that the city has chosen itself. */
   fs?: ImageSourcePropType;
-  /** The place of the current slot in `by_hours_first_day`; the app finds it. */
+  /** The position of the current slot in `by_hours_first_day`, as the app has found it. */
   firstToday?: number;
 }
 
@@ -54,12 +54,12 @@ export interface DaySummary extends DayInShort {
   iconSvg?: ImageSourcePropType;
 }
 
-/** Whole degrees Celsius: in hundredths, since 275.65 - 273.15 isn't always quite 2.5, and without the minus of a zero. */
+/** Whole degrees Celsius. It subtracts hundredths, since 275.65 - 273.15 isn't exactly 2.5, and turns -0 into 0. */
 export const celsius = (kelvin: number) => Math.round((Math.round(kelvin * 100) - 27_315) / 100) + 0;
 
 interface AirStation {
   station: string;
-  /** Of the norm. */
+  /** In percent of the norm. */
   percent: number;
   state: string;
   color: string;
@@ -87,8 +87,8 @@ export interface WeatherForecast {
 }
 
 /**
- * The place of the current slot: the one that the server marks, else the one of this hour, else the first. Nothing when
- * the forecast lacks a part without which it can't be shown.
+ * The position of the current slot: the one that the server marks, else that of the current hour, else the first one.
+ * Undefined if the forecast lacks a part without which it can't be shown.
  */
 export function findCurrentSlot(forecast: WeatherForecast, now: Date): number | undefined {
   try {

@@ -1,9 +1,9 @@
 import { createContext, useContext } from "react";
 
-/** Why a finger that moves sideways isn't meant for the pages. */
+/** What keeps the pages from moving under a sideways swipe. */
 export type Hold = "panel" | "strip";
 
 export const HoldContext = createContext<(why: Hold, isHeld: boolean) => void>(() => {});
 
-/** Tells the weather screen what keeps its pages where they are. */
+/** Returns the function that tells the weather screen when its pages have to stay, and when no longer. */
 export const useHold = () => useContext(HoldContext);

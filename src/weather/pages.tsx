@@ -17,7 +17,7 @@ import { useFreshForecast } from "./forecast-part";
 import { type Hold, HoldContext } from "./hold";
 import { type Tab, tabs } from "./tabs";
 
-/** What the city writes about weather and air. */
+/** The category of the city's articles about weather and air. */
 const ARTICLES = 8367;
 
 const pages: Record<Tab, ReactNode> = {
@@ -37,16 +37,16 @@ interface Props {
   onChoose: (tab: Tab) => void;
 }
 
-/** The weather's pages side by side, under their names. */
+/** The pages of the weather side by side, under a row with their names. */
 export function WeatherPages({ chosen, onChoose }: Props) {
   const { t } = useLang("weather");
   const pager = useRef<PagerHandle>(null);
   const { locked, hold } = useHolds(chosen);
   useFreshForecast();
-  // A cheap phone has the page on show ready before it begins with the others.
+  // On a slow phone, the page on show is drawn before the others.
   const hasOthers = useDeferredValue(true, false);
   const seen = useRef(new Set<Tab>()).current.add(chosen);
-  // The articles wait until somebody wants them.
+  // The articles load only when their page is opened.
   const isThere = (tab: Tab) => seen.has(tab) || (hasOthers && tab !== "info");
   const mark = (page: number) => {
     const tab = tabs[page];
@@ -80,7 +80,7 @@ export function WeatherPages({ chosen, onChoose }: Props) {
   );
 }
 
-/** Whether the pages may be swiped, from what they tell. */
+/** Whether the pages may be swiped, as the panel and the strips on them say. */
 function useHolds(chosen: Tab) {
   const [held, setHeld] = useState<Partial<Record<Hold, boolean>>>({});
   const hold = useCallback((why: Hold, isHeld: boolean) => {

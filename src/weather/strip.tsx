@@ -5,14 +5,14 @@ import { useHold } from "./hold";
 export const COLUMN = 62;
 
 interface Props {
-  /** What of it stands at the left edge whenever there is a newer forecast. */
+  /** The offset that moves to the left edge with each new forecast. */
   start?: number;
-  /** Is another one with each forecast. */
+  /** A value that is different for each forecast. */
   forecast?: unknown;
   children: ReactNode;
 }
 
-/** A row of the day's hours. It is swiped by itself: with a finger on it, the pages around it stay. */
+/** A row of the day's hours. While a finger is on it, only the row moves, and the pages around it stay. */
 export function Strip({ start = 0, forecast, children }: Props) {
   const hold = useHold();
   const row = useRef<ScrollView>(null);
@@ -21,12 +21,12 @@ export function Strip({ start = 0, forecast, children }: Props) {
     isHeld.current = held;
     hold("strip", held);
   };
-  // Its page may close it under the finger.
+  // The page may remove it while a finger is on it.
   useEffect(() => () => hold("strip", false), [hold]);
   const goToStart = () => {
     if (!isHeld.current) row.current?.scrollTo({ x: start, animated: false });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what is new moves the row, not each drawing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new forecast moves the row
   useEffect(goToStart, [forecast]);
   return (
     <ScrollView
@@ -38,7 +38,7 @@ export function Strip({ start = 0, forecast, children }: Props) {
       onTouchStart={setHeld(true)}
       onTouchEnd={setHeld(false)}
       onTouchCancel={setHeld(false)}
-      // The phone takes the touch away from the app as soon as the row moves.
+      // Android takes the touch away from the app as soon as the row moves.
       onScrollBeginDrag={setHeld(true)}
       onScrollEndDrag={setHeld(false)}
     >
@@ -47,7 +47,7 @@ export function Strip({ start = 0, forecast, children }: Props) {
   );
 }
 
-/** What is said of one of them. Screen readers take it as a whole, and hear `label` where the words don't say all. */
+/** The values of one hour. Screen readers read them as one, or read `label` if the values alone aren't clear. */
 export const Column = ({ label, children }: { label?: string; children: ReactNode }) => (
   <View accessible role={label ? "img" : undefined} aria-label={label} style={styles.column}>
     {children}

@@ -1,4 +1,4 @@
-/** The weather's pages from left to right, as their names stand in the texts. */
+/** The pages of the weather from left to right, in the order of their names in the texts. */
 export const tabs = ["today", "tomorrow", "5days", "pools", "info"] as const;
 
 export type Tab = (typeof tabs)[number];

@@ -52,7 +52,7 @@ afterEach(() => vi.useRealTimers());
 
 const reply = (data: unknown) => ({ status: 200, headers: {}, data });
 
-test("a forecast stays until a newer one has come whole", async () => {
+test("a forecast stays until a complete newer one has come", async () => {
   const tools = new WeatherTools();
   const onDone = vi.fn();
   get.mockResolvedValueOnce(reply(forecast()));

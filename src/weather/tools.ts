@@ -18,11 +18,11 @@ const FRESH_FOR = 600_000;
 
 type SetTheme = (theme: string) => void;
 
-/** In less wind than that, cool air feels as cold as it is. */
+/** In km/h. With less wind than this, cool air feels as cold as it is. */
 const BREEZE = 4.8;
 const WARM = 25;
 
-/** What the air feels like, from degrees Celsius and km/h. */
+/** The temperature that people feel, from degrees Celsius and km/h. */
 export function feelTemp(temperature: number, wind: Measured): number {
   const speed = wind ?? Number.NaN;
   const chill = speed ** 0.16;
@@ -32,7 +32,7 @@ export function feelTemp(temperature: number, wind: Measured): number {
   return Math.round(isCalm ? temperature : felt) || 0;
 }
 
-/** The forecast that all screens share. It loads nothing until a screen asks. */
+/** The forecast that all screens share. It is loaded when a screen asks for it. */
 export class WeatherTools {
   loaded = false;
   /** When the forecast was stored. */
@@ -44,7 +44,7 @@ export class WeatherTools {
   weatherTomorrowAir?: AirBlock;
   /** A request is under way. */
   loading = false;
-  /** The last one has ended, and there is no forecast at all. */
+  /** The last request has ended, and there is no forecast at all. */
   missing = false;
 
   feelTemp = feelTemp;
@@ -53,7 +53,7 @@ export class WeatherTools {
   isDayAuto = isDayAuto;
   getDate = () => new Date();
 
-  /** Whether a screen shows what is here: a forecast grows old after ten minutes, and at each full hour. */
+  /** Whether the forecast is still good: it is for ten minutes, and at most until the next full hour. */
   get isFresh(): boolean {
     const { loaded, loadedTime = 0 } = this;
     const isSameHour = DateTime.fromMillis(loadedTime).hour === DateTime.now().hour;
@@ -61,8 +61,8 @@ export class WeatherTools {
   }
 
   /**
-   * Loads the forecast. The promise ends whenever the request does; `onDone` runs only after a new forecast is here.
-   * Whoever has left the screen that asks hears of no failure: there it is asked for again when she is back.
+   * Loads the forecast. The promise always ends with the request; `onDone` runs only after a new forecast has come. If the
+   * screen that asked is no longer in front, a failure shows no message: it asks again when it comes back.
    */
   async refresh(onDone?: () => void, t?: Translator, screen?: string) {
     if (!Common.connected) return Common.tools.logDebug("weather.notConnected");
@@ -105,7 +105,7 @@ export class WeatherTools {
     onDone?.();
   }
 
-  /** Changes the theme at sunrise and sunset, for those who chose that. */
+  /** Changes the theme at sunrise and sunset, if the user has chosen that. */
   async trySetThemeAuto(theme: string, setTheme: SetTheme) {
     const { sunrise, sunset } = this.weather ?? {};
     if (!sunrise || !sunset) return;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { useBiometrics, useCurrentTheme, useLang } from "@/services/context";
+import { useBiometrics, useLang } from "@/services/context";
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/button/app-button";
 import { ThemedSwitch } from "@/ui/form/themed-switch";
@@ -12,12 +12,11 @@ import { confirmWithBiometrics, setBiometricUnlock, useSensors } from "./biometr
 import { LockPage, WayPanel, waysOf } from "./lock-page";
 import { PasswordStep } from "./password-step";
 
-/** Switches unlocking with a finger or a face on or off: opening the screen and passing the check is the whole change. */
+/** Switches unlocking with a finger or a face on or off. To open the screen and pass the check is the whole change. */
 export default screen("BiometricsSetup", () => {
   const { t } = useLang("auth");
   const { navigation, leave } = useScreen();
   const { hasBiometricsSet } = useBiometrics();
-  const { fontColors } = useCurrentTheme().themeStyles;
   const sensors = useSensors();
   const ways = waysOf(sensors ?? []);
   const [step, setStep] = useState<"sensor" | "settings" | "password">("sensor");
@@ -31,7 +30,7 @@ export default screen("BiometricsSetup", () => {
   const giveUp = () => {
     isAsking.current = false;
     doNotLockNow();
-    // A phone that knows no finger refuses at once: the settings say so.
+    // A phone without any finger refuses at once: the settings say so.
     if (Common.bio || !hasBiometricsSet) setStep("settings");
     else leave();
   };
@@ -40,7 +39,7 @@ export default screen("BiometricsSetup", () => {
     isAsking.current = true;
     setStep("sensor");
     const isConfirmed = await confirmWithBiometrics(t);
-    // The person may have given it up on the screen, under the prompt.
+    // The user may have left it with the screen's own buttons, under the prompt.
     if (!isAsking.current) return;
     if (isConfirmed) change(!Common.bio);
     else giveUp();
@@ -83,7 +82,9 @@ export default screen("BiometricsSetup", () => {
     <LockPage title={title} buttons={[{ text: t.text("back", "common"), mode: "framed", onPress: back }]}>
       {hasBiometricsSet ? (
         <View style={styles.row}>
-          <Text style={[styles.label, { color: fontColors.light }]}>{t.text("bio.enable_bio")}</Text>
+          <Text colour="light" style={styles.label}>
+            {t.text("bio.enable_bio")}
+          </Text>
           <ThemedSwitch
             value={Boolean(Common.bio)}
             onValueChange={askForFinger}
@@ -91,7 +92,9 @@ export default screen("BiometricsSetup", () => {
           />
         </View>
       ) : (
-        <Text style={[styles.label, { color: fontColors.red }]}>{t.text("bio.no_bio")}</Text>
+        <Text colour="red" style={styles.label}>
+          {t.text("bio.no_bio")}
+        </Text>
       )}
       {hasBiometricsSet && Common.bio && (
         <AppButton
@@ -106,5 +109,5 @@ export default screen("BiometricsSetup", () => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 16, marginBottom: 16 },
-  label: { flex: 1, fontFamily: "overpassregular", fontSize: 17, lineHeight: 23 },
+  label: { flex: 1, fontSize: 17, lineHeight: 23 },
 });

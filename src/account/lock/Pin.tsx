@@ -16,10 +16,10 @@ import { PasswordStep } from "./password-step";
 import { PinAdvice, PinCompletion } from "./pin-views";
 import { askToSignOut } from "./sign-out";
 
-/** The last dot is seen before the next page comes. */
+/** So that the last dot shows before the next page comes. */
 const AFTER_SAVING = 256;
 
-/** Whoever has a PIN enters that first, or the password. No form keeps these steps: the next one begins there again. */
+/** With a PIN, the old one comes first, or the password. The steps aren't kept: the next form begins at the first one. */
 type Step =
   | { at: "old code" }
   | { at: "password" }
@@ -27,7 +27,7 @@ type Step =
   | { at: "new code" }
   | { at: "repetition"; code: string };
 
-/** From the other steps the way back leads out. */
+/** From all other steps, the back button leaves the screen. */
 const before: { [At in Step["at"]]?: Step } = {
   password: { at: "old code" },
   repetition: { at: "new code" },
@@ -110,7 +110,7 @@ function Setup({ form }: { form: Form<object> }) {
   }
 }
 
-/** The PIN is set. */
+/** After the PIN was set. */
 function WhatElse({ ways }: { ways: ReturnType<typeof waysOf> }) {
   const { t } = useLang("auth");
   const { leave, setAlert } = useScreen();

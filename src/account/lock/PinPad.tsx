@@ -17,16 +17,16 @@ import { glide } from "@/ui/motion";
 import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 
-/** On a short phone the whole pad is seen at once, and its keys are still a thumb wide. */
+/** Small enough for a short phone to show the whole pad, and still as wide as a thumb. */
 const keySize = () => (Common.scaleHeight < 640 ? 50 : 62);
 
-/** To and fro, in milliseconds. */
+/** The time for one movement to and fro, in milliseconds. */
 const SHAKE = 140;
 const SHAKES = 3;
 
 /**
- * What is typed on a `PinPad`. `isRight` is asked once all digits are there: then the cells are empty again, after they have
- * shaken at a wrong code.
+ * The state of a `PinPad`. `isRight` is called once all digits are typed. Then the cells are emptied, and after a wrong code
+ * they shake before.
  *
  *     const code = useCode((typed) => typed === pin);
  *     <PinPad {...code} />
@@ -34,7 +34,7 @@ const SHAKES = 3;
 export function useCode(isRight: (typed: string) => boolean | Promise<boolean>, isOpen = true) {
   const [typed, setTyped] = useState("");
   const [state, setState] = useState<"open" | "asking" | "wrong">("open");
-  // Two thumbs may let go before anything is drawn anew.
+  // Two keys may be released before anything is drawn anew.
   const latest = useRef("");
   const set = (digits: string) => {
     latest.current = digits;
@@ -69,7 +69,7 @@ interface Props extends ReturnType<typeof useCode> {
   faded?: boolean;
 }
 
-/** Four cells and the digits that fill them. Which digits are touched is seen in no recording of the session. */
+/** Four cells and the digits that fill them. Recordings of the session leave it out. */
 export function PinPad({ typed, state, clear, type, erase, faded }: Props) {
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   return (
@@ -119,7 +119,9 @@ function Cells({ typed, isWrong, onShaken }: { typed: string; isWrong: boolean; 
       {Array.from({ length: PIN_LENGTH }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
         <View key={index} style={[styles.cell, { borderColor }]}>
-          <Text style={[styles.dot, { color: fontColors.light }]}>{index < typed.length && "●"}</Text>
+          <Text colour="light" style={styles.dot}>
+            {index < typed.length && "●"}
+          </Text>
         </View>
       ))}
     </Animated.View>
@@ -132,12 +134,12 @@ interface KeyProps {
   children: ReactNode;
 }
 
-/** After a touch the phone may still tell of the press that it was. */
+/** After a touch, Android may still report the press that belongs to it. */
 const PRESS_FOLLOWS_WITHIN = 500;
 
 /**
- * Whoever types with two thumbs touches a key before the last one is let go: to a phone that is no press. So a key counts
- * touches by itself, unless the finger slides off, and presses only when they come from a keyboard or a screen reader.
+ * With two thumbs, a key is touched before the last one is released, and Android reports no press then. So a key counts the
+ * touches itself, unless the finger slides off, and counts a press only if it comes from a keyboard or a screen reader.
  */
 function useTouches(act: () => void, reach: number) {
   const finger = useRef<{ pageX: number; pageY: number }>(undefined);
@@ -189,10 +191,11 @@ function RoundKey({ label, onPress, children }: KeyProps) {
 }
 
 function Key({ digit, onPress }: { digit: string; onPress: (digit: string) => void }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <RoundKey label={digit} onPress={() => onPress(digit)}>
-      <Text style={[styles.digit, { color: fontColors.light }]}>{digit}</Text>
+      <Text weight="light" colour="light" style={styles.digit}>
+        {digit}
+      </Text>
     </RoundKey>
   );
 }
@@ -225,6 +228,6 @@ const styles = StyleSheet.create({
   pad: { alignSelf: "center", gap: 8 },
   row: { flexDirection: "row", gap: 22 },
   key: { alignItems: "center", justifyContent: "center", borderWidth: 1 },
-  digit: { fontFamily: "overpasslight", fontSize: 28, lineHeight: 36 },
+  digit: { fontSize: 28, lineHeight: 36 },
   backspace: { width: 26, height: 26 },
 });

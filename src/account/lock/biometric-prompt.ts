@@ -6,7 +6,7 @@ import { secureStorage } from "@/platform/storage";
 import { restoreBio } from "@/services/session";
 import { doNotLockNow } from "@/services/stay-unlocked";
 
-/** The kinds of what the phone's sensors know; nothing until it has said so. */
+/** The kinds of the phone's biometric sensors; undefined until they are known. */
 export function useSensors() {
   const [kinds, setKinds] = useState<readonly number[]>();
   useEffect(() => {
@@ -26,7 +26,7 @@ export async function confirmWithBiometrics(t: Translator): Promise<boolean> {
   return confirmed;
 }
 
-/** Whether the app is to be unlocked with a finger or a face from now on. */
+/** Sets whether the app can be unlocked with a finger or a face. */
 export async function setBiometricUnlock(on: boolean) {
   await secureStorage.set("BIO.USER_ID", String(Common.user_id));
   await secureStorage.set("BIO", on ? "1" : "0");

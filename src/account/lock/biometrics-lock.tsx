@@ -13,7 +13,7 @@ import { LockPage, WayPanel, waysOf } from "./lock-page";
 import { PasswordStep } from "./password";
 import { askToSignOut } from "./sign-out";
 
-/** What the lock's host is told; the lock itself never ends. */
+/** Called by the lock, which doesn't close by itself. */
 interface Props {
   unlock: () => void;
   onToPin: () => void;
@@ -58,7 +58,7 @@ function Lock({ unlock, onToPin, onFail }: Props) {
     else askForLogout();
   };
   const onBack = useEffectEvent(back);
-  // The question whether to log out is answered by its own buttons: no key press may make it go away.
+  // The question whether to sign out has to be answered by its own buttons, so the back button doesn't close it.
   useEffect(
     () =>
       onHardwareBack(() => {
@@ -134,5 +134,5 @@ function useLogout() {
   return () => askToSignOut(t, "BIOMETRICS_LOGOUT_QUESTION", name);
 }
 
-/** The route has no sensor to wait for, and nothing opens it. */
+/** The route has no sensor to wait for, and nothing in the app opens it. */
 export const BiometricsCheck = screen("BiometricsCheck", Waiting);

@@ -21,13 +21,13 @@ interface Props {
   title: string;
   hint?: string;
   children?: ReactNode;
-  /** At the lower edge: the way on, and before it the way back. */
+  /** At the lower edge. The last one leads on, those before it lead back. */
   buttons: readonly Button[];
 }
 
 /** The page of the locks and of their settings. */
 export function LockPage({ title, hint, children, buttons }: Props) {
-  const { bgGradientColors, fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { bgGradientColors, shapes } = useCurrentTheme().themeStyles;
   const { landscapeWidth66 } = LayoutStyles.get();
   return (
     <LinearGradient
@@ -41,7 +41,7 @@ export function LockPage({ title, hint, children, buttons }: Props) {
         >
           <PageTitle style={styles.title}>{title}</PageTitle>
           {hint && (
-            <Text aria-live="polite" style={[styles.hint, { color: fontColors.light }]}>
+            <Text aria-live="polite" colour="light" style={styles.hint}>
               {hint}
             </Text>
           )}
@@ -51,7 +51,7 @@ export function LockPage({ title, hint, children, buttons }: Props) {
           {buttons.map(({ text, mode, ...button }, index) => (
             <AppButton
               {...button}
-              // On the next step, the same word is another button.
+              // On the next step, a button with the same text is another one.
               key={`${hint} ${text}`}
               text={text.toUpperCase()}
               mode={mode ?? (index < buttons.length - 1 ? "framed" : "blue")}
@@ -66,15 +66,15 @@ export function LockPage({ title, hint, children, buttons }: Props) {
 
 type Way = "account/fingerprint" | "account/face" | "account/pin";
 
-/** The pictures of what the phone's sensors know: 1 a finger, 2 a face. */
+/** The pictures for the kinds of sensors: 1 for a finger, 2 for a face. */
 export const waysOf = (kinds: readonly number[]): Way[] => [
   ...(kinds.includes(1) ? (["account/fingerprint"] as const) : []),
   ...(kinds.includes(2) ? (["account/face"] as const) : []),
 ];
 
-/** A way to unlock the app. Without an action it only informs. */
+/** A way to unlock the app. Without `onPress` it only informs. */
 export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?: () => void }) {
-  const { fontColors, shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role={props.onPress && "button"}
@@ -88,7 +88,9 @@ export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?:
         },
       ]}
     >
-      <Text style={[styles.panelTitle, { color: fontColors.light }]}>{props.title}</Text>
+      <Text colour="light" style={styles.panelTitle}>
+        {props.title}
+      </Text>
       <View style={styles.ways}>
         {props.ways.map((way) => (
           <View key={way} style={[styles.way, { borderColor: shapes.blueBorderColor }]}>
@@ -104,12 +106,12 @@ const styles = StyleSheet.create({
   full: { flex: 1 },
   page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 24 },
   title: { fontSize: 24, lineHeight: 30, textAlign: "center" },
-  hint: { marginTop: 8, fontFamily: "overpassregular", fontSize: 17, lineHeight: 23, textAlign: "center" },
+  hint: { marginTop: 8, fontSize: 17, lineHeight: 23, textAlign: "center" },
   body: { flexGrow: 1, justifyContent: "center", paddingVertical: 12 },
   buttons: { flexDirection: "row", gap: 12, paddingHorizontal: 20, paddingBottom: 4 },
   button: { flex: 1 },
   panel: { alignItems: "center", gap: 14, marginVertical: 8, padding: 18, borderWidth: 1, borderRadius: 20 },
-  panelTitle: { fontFamily: "overpassregular", fontSize: 17, lineHeight: 23, textAlign: "center" },
+  panelTitle: { fontSize: 17, lineHeight: 23, textAlign: "center" },
   ways: { flexDirection: "row", gap: 20 },
   way: { padding: 12, borderWidth: 1, borderRadius: 16 },
   wayPicture: { width: 52, height: 52 },

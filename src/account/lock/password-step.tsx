@@ -14,20 +14,20 @@ import { NewPasswordForm } from "../PasswordReset";
 import { LockPage } from "./lock-page";
 
 interface Props {
-  /** Under which the step is reported. */
+  /** The name under which the step is reported. */
   name: string;
   title: string;
   hint?: string;
   backLabel: string;
   confirmLabel: string;
   onBack: () => void;
-  /** Without it the forgotten password is replaced here, and the person signs in with the new one. */
+  /** Without it a forgotten password is replaced here, and the user signs in with the new one. */
   onForgot?: () => void;
   /** The city has confirmed the password. */
   onConfirmed: () => void;
 }
 
-/** Asks for the account's password where the PIN or the finger isn't at hand. */
+/** Asks for the account's password, as another way than the PIN or the finger. */
 export function PasswordStep({ name, onForgot, ...props }: Props) {
   const [step, setStep] = useState<"password" | "letter" | "new password">("password");
   const names = {
@@ -50,7 +50,7 @@ function useEndOfSession() {
     Common.setAlert({
       alertTitle: text("PASSWORD_RESET_SUCCESS_TITLE"),
       alert: `${text("PASSWORD_RESET_SUCCESS")} ${text("PASSWORD_RESET_SUCCESS_LOGOUT")}`,
-      // The lock, and this step in it, are gone before the person has read it.
+      // The lock, and this step in it, will be gone before the message is read.
       whenFocused: "forced",
     });
     logout({ noOkMessage: true });
@@ -77,7 +77,7 @@ function PasswordPage(props: PageProps) {
       ["PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR", "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR"],
       ({ status }) => status === "ok" || undefined,
     );
-    // Whoever has gone back, or got in by the PIN meanwhile, hears no more of it.
+    // The user has gone back meanwhile, or has unlocked the app with the PIN.
     if (signal.aborted) return;
     setChecking(false);
     if (problem) setAlert({ alert: problem.alert });

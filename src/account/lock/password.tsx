@@ -4,7 +4,7 @@ import { part } from "../part";
 
 const Step = part("PasswordStep");
 
-/** The locks come with every start, but few need their password there. */
+/** Loads the step when it is needed: the locks are part of every start, but the password is seldom asked for there. */
 export const PasswordStep = (props: ComponentProps<typeof Step>) => (
   <Suspense fallback={<Busy />}>
     <Step {...props} />

@@ -12,7 +12,7 @@ import { PasswordStep } from "./password";
 import { AttemptsLeft } from "./pin-views";
 import { askToSignOut } from "./sign-out";
 
-/** What the lock's host is told. */
+/** Called by the lock, which doesn't close by itself. */
 interface Props {
   unlock: () => void;
   onToBio: () => void;
@@ -28,11 +28,11 @@ export const PinLock = (props: Props) => (
 function Lock({ unlock, onToBio }: Props) {
   const { t } = useLang("auth");
   const { name } = useScreen();
-  // The city may have been asked meanwhile, and hold none any more.
+  // The city may report meanwhile that there is no PIN any more.
   const pin = useCommon((common) => common.pin);
   const [prefersPassword, preferPassword] = useState(false);
   const usesPassword = prefersPassword || !pin;
-  /** Unknown until they are read. */
+  /** Undefined until it has been read. */
   const [attempts, setAttempts] = useState<number>();
   useEffect(() => void getPinAttempts().then(setAttempts), []);
   useCaption({ name: usesPassword ? undefined : "Pin" });

@@ -1,22 +1,29 @@
 import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 
-/** Why a PIN, and what makes a good one. */
+/** Says why a PIN is useful, and what makes a good one. */
 export function PinAdvice() {
   const { t } = useLang("auth");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const hints: readonly string[] = t("pin.new_hints");
   return (
     <>
       <Shield />
-      <Text style={[styles.lead, { color: fontColors.blueLight }]}>{t.text("pin.new_hint1")}</Text>
-      <Text style={[styles.text, { color: fontColors.light }]}>{t.text("pin.new_hint2")}</Text>
+      <Text colour="blueLight" style={styles.lead}>
+        {t.text("pin.new_hint1")}
+      </Text>
+      <Text kind="body" style={styles.text}>
+        {t.text("pin.new_hint2")}
+      </Text>
       {hints.map((hint) => (
         <View key={hint} style={styles.hint}>
-          <Text style={[styles.bullet, { color: fontColors.blueLight }]}>●</Text>
-          <Text style={[styles.hintText, { color: fontColors.light }]}>{hint}</Text>
+          <Text colour="blueLight" style={styles.bullet}>
+            ●
+          </Text>
+          <Text kind="body" style={styles.hintText}>
+            {hint}
+          </Text>
         </View>
       ))}
     </>
@@ -25,11 +32,12 @@ export function PinAdvice() {
 
 export function PinCompletion() {
   const { t } = useLang("auth");
-  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <>
       <Shield />
-      <Text style={[styles.lead, { color: fontColors.blueLight }]}>{t.text("pin.configured")}</Text>
+      <Text colour="blueLight" style={styles.lead}>
+        {t.text("pin.configured")}
+      </Text>
     </>
   );
 }
@@ -38,13 +46,12 @@ const Shield = () => (
   <Image source={pictures["scene/protection"]} style={styles.scene} resizeMode="contain" aria-hidden />
 );
 
-/** How many wrong codes the lock still forgives. */
+/** How many more wrong codes the lock accepts. */
 export function AttemptsLeft({ attempts }: { attempts: number | undefined }) {
   const { t } = useLang("auth");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const [text, color] = attemptsLine(attempts);
   return (
-    <Text style={[styles.attempts, { color: fontColors[color] }]} aria-live="polite">
+    <Text weight="bold" colour={color} style={styles.attempts} aria-live="polite">
       {text}
     </Text>
   );
@@ -60,21 +67,17 @@ export function AttemptsLeft({ attempts }: { attempts: number | undefined }) {
 
 const styles = StyleSheet.create({
   scene: { alignSelf: "center", width: "100%", height: 180, marginBottom: 16 },
-  lead: { fontFamily: "overpassregular", fontSize: 19, lineHeight: 26, textAlign: "center" },
+  lead: { fontSize: 19, lineHeight: 26, textAlign: "center" },
   text: {
     marginTop: 8,
     marginBottom: 12,
-    fontFamily: "overpassregular",
-    fontSize: 16,
-    lineHeight: 22,
     textAlign: "center",
   },
   hint: { flexDirection: "row", gap: 10, marginVertical: 5 },
   bullet: { fontSize: 10, lineHeight: 22 },
-  hintText: { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22 },
+  hintText: { flex: 1 },
   attempts: {
     marginBottom: 14,
-    fontFamily: "overpassbold",
     fontSize: 16,
     lineHeight: 22,
     textAlign: "center",

@@ -2,7 +2,7 @@ import type { Translator } from "@/i18n";
 import { confirm } from "@/services/confirm";
 import { logout } from "@/services/session";
 
-/** Ends when the person has said no, or is signed out: so long her button shows that it is at work. */
+/** The promise ends after a "no", or once the user is signed out: until then the button shows that it is at work. */
 export async function askToSignOut(
   t: Translator,
   question: "PIN_LOGOUT_QUESTION" | "BIOMETRICS_LOGOUT_QUESTION",

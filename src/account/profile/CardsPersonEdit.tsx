@@ -25,7 +25,7 @@ import { type Mode, type Tab, tabsFor } from "./tabs";
 export interface TabProps {
   person: PersonRecord;
   editEnabled: boolean;
-  /** The city has the changes; gets those that the person's record shows. */
+  /** Called when the city has the changes, with those that the person's record shows. */
   onSaved: (changes?: Contact) => void;
 }
 
@@ -37,14 +37,13 @@ const pages: Record<Mode, ComponentType<TabProps>> = {
 };
 
 export interface EditorParameters {
-  /** Without one the editor is for the signed-in person. */
+  /** Without one, the editor is for the signed-in person. */
   person?: PersonRecord | false;
   editEnabled?: boolean;
-  /** The tab that shows first. */
   mode?: Mode;
-  /** With another one the pages begin anew. */
+  /** When it changes, the pages begin anew. */
   person_set_time?: number;
-  /** For whoever shows the same person: the city may take a while to tell what has changed. */
+  /** For a caller that shows the same person: the city may take a while to send the changed record. */
   onSaved?: (changes: Contact) => void;
 }
 
@@ -74,12 +73,12 @@ function Editor({ person, profile, mode = "profile", editEnabled = false, ...par
   const pager = useRef<PagerHandle>(null);
   const [chosen, choose] = useState(mode);
   const tabs = tabsFor(person);
-  // Another person may have no such page.
+  // The person may have changed, and have no such page.
   const shown = tabs.find((tab) => tab.mode === chosen) ?? tabs[0];
   const isOwn = person.person_id === profile.person_id;
   useCaption({ name: `CardsPersonEdit - ${translateDefault.text(shown.name, "cards")}` });
 
-  /** The person's own record is shown elsewhere too. */
+  /** The signed-in person's own record is shown elsewhere too. */
   const onSaved = (changes?: Contact) => {
     if (changes) parameters.onSaved?.(changes);
     if (!isOwn) return;
@@ -118,7 +117,7 @@ interface PagesProps extends TabProps {
 }
 
 function TabPages({ pager, tabs, shown, onPage, ...given }: PagesProps) {
-  /** The pages that have been in sight, and the one that asks the city for nothing. The others can't fail yet either. */
+  /** The pages that were in sight so far, and the first one, which asks the city for nothing. Only these are drawn. */
   const [seen, setSeen] = useState<readonly Mode[]>(["profile"]);
   const see = (tab: Tab | undefined) => {
     if (tab && !seen.includes(tab.mode)) setSeen([...seen, tab.mode]);

@@ -20,7 +20,7 @@ const groups: readonly { group: GroupName; title: TextKey<"cards">; picture: Pic
   { group: "application", title: "title", picture: "menu/card" },
 ];
 
-/** What the person has agreed to. Nothing can be changed here. */
+/** The consents that a person has given. They can't be changed here. */
 export function ConsentsTab({ person }: TabProps) {
   const { t } = useLang("cards");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
@@ -43,13 +43,15 @@ export function ConsentsTab({ person }: TabProps) {
 
 function Group({ group, title, picture, consents }: (typeof groups)[number] & { consents: Consents }) {
   const { t } = useLang("cards");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={[styles.group, { borderColor: shapes.blueBorderColorSemitransparent }]}>
       <Pressable style={styles.heading} role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
         <Icon picture={picture} style={styles.picture} />
-        <Text style={[styles.title, { color: fontColors.light }]}>{t.text(title)}</Text>
+        <Text colour="light" style={styles.title}>
+          {t.text(title)}
+        </Text>
         <Icon picture={isOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.info} />
       </Pressable>
       {isOpen &&
@@ -67,7 +69,7 @@ const styles = StyleSheet.create({
   group: { borderBottomWidth: 1 },
   heading: { flexDirection: "row", alignItems: "center", gap: 14, minHeight: 60 },
   picture: { width: 32, height: 32 },
-  title: { flex: 1, fontFamily: "overpassregular", fontSize: 18 },
+  title: { flex: 1, fontSize: 18 },
   consent: { borderTopWidth: 1 },
   info: { width: 20, height: 20 },
 });

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ActivityIndicator } from "react-native";
-import { Common } from "@/common";
+import { Common, useCommon } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
@@ -9,6 +9,7 @@ import { hasConsented } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import { addNbspToStr } from "@/services/text";
+import { MissingText } from "@/ui/answer/missing-text";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { AppButton } from "@/ui/button/app-button";
@@ -20,10 +21,10 @@ import { InterestRows } from "../interest-rows";
 import type { TabProps } from "./CardsPersonEdit";
 import { NotSaved, Page } from "./page";
 
-/** Where the consent to offers stands among the consents of the app. */
+/** The position of the consent to offers among the consents of the app. */
 const OFFERS = 2;
 
-/** The ids of what the person wants to hear of. */
+/** The ids of the topics about which a person wants news. */
 const useInterests = (personId: TabProps["person"]["person_id"]) =>
   useAnswer({
     queryKey: ["interests", personId],
@@ -45,7 +46,7 @@ export function InterestsTab({ person, onSaved }: TabProps) {
       {interests.data && consents.data ? (
         <InterestsForm
           interests={interests.data}
-          // The consent is given for good.
+          // A consent that was given can't be taken back.
           hasConsented={hasConsented(consents.data, "application", OFFERS)}
           {...{ person, onSaved }}
         />
@@ -65,7 +66,6 @@ interface FormProps extends Pick<TabProps, "person" | "onSaved"> {
 
 function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) {
   const { t, lang } = useLang("alerts");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { setAlert } = useScreen();
   const [failed] = useState(() => openDraft(`InterestsTab ${person.person_id}`, { interests }));
   const [chosen, choose] = useState<ReadonlySet<number>>(new Set(failed.values.interests));
@@ -74,6 +74,7 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
   const [hasFailed, setFailed] = useState(failed.isBegun);
   const isSaved = chosen.size === interests.length && interests.every((id) => chosen.has(id));
   const isAgreed = isTicked || hasConsented;
+  const offers = useCommon(() => agreementsOf("application", lang.title)[OFFERS]?.title);
 
   const toggle = (id: number) => {
     const next = new Set(chosen);
@@ -112,14 +113,18 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
     <Resting when={isSaving}>
       {hasFailed && !isSaved && <NotSaved />}
       <InterestRows isChosen={(id) => chosen.has(Number(id))} onToggle={(id) => toggle(Number(id))} />
-      <CheckboxRow
-        style={{ marginTop: 20 }}
-        text={addNbspToStr(agreementsOf("application", lang.title)[OFFERS]?.title ?? "")}
-        textStyle={{ color: fontColors.light, fontSize: 15, lineHeight: 21 }}
-        getValue={() => isAgreed}
-        grayed={hasConsented}
-        onPress={() => !hasConsented && tick(!isTicked)}
-      />
+      {offers ? (
+        <CheckboxRow
+          style={{ marginTop: 20 }}
+          text={addNbspToStr(offers)}
+          textStyle={{ fontSize: 15, lineHeight: 21 }}
+          getValue={() => isAgreed}
+          grayed={hasConsented}
+          onPress={() => !hasConsented && tick(!isTicked)}
+        />
+      ) : (
+        !hasConsented && <MissingText of="agreements" />
+      )}
       <AppButton text={t.text("change_interests", "cards").toUpperCase()} loading={isSaving} onPress={save} />
     </Resting>
   );

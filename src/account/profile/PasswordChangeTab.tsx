@@ -34,11 +34,10 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
         api.cards.changePassword({ personId, email, oldPassword: typed.old, newPassword: typed.new }),
       alerts: ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
       read: ({ info }) => info,
-      async find(options) {
-        const session = await findPassword(t, { email, password: typed.new }, options);
-        // It takes the place of the key that was lost, unless the password is somebody else's.
+      find(options) {
+        // The session of this login replaces the key that was lost, unless this is the password of another person.
         const isOwn = profile && profile.person_id === person.person_id;
-        return session && (isOwn && session.user_id ? session : {});
+        return findPassword(t, { email, password: typed.new }, options, isOwn);
       },
     });
     setSaving(false);
@@ -48,7 +47,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
       fields.refuse({ old: password && wrong, repeat: repeat_password && wrong });
       return Common.setAlert({ alert: problem.alert });
     }
-    // The city has given the session a new key; requests from now on need it.
+    // The city has given the session a new key, which all further requests need.
     const { key, token } = data;
     if (key && token) renewSession({ key, token });
     onSaved();

@@ -30,7 +30,7 @@ const fixed = ["firstname", "lastname", "pesel", "email"] as const;
 
 type Field = (typeof editable)[number] | (typeof fixed)[number];
 
-/** The two numbers share a row: their labels need the room. */
+/** The two numbers have none: they share a row, and their labels need the room. */
 const icons: Partial<Record<Field, PictureName>> = {
   firstname: "menu/profile",
   lastname: "menu/profile",
@@ -42,7 +42,7 @@ const icons: Partial<Record<Field, PictureName>> = {
   address_city: "common/location",
 };
 
-/** What the phone knows of its owner; a member of the household is somebody else. */
+/** What the phone may fill in about its owner. For a member of the household it fills in nothing. */
 const ownContents: Partial<Record<Field, TextInputProps["textContentType"]>> = {
   phone: "telephoneNumber",
   address_street: "fullStreetAddress",
@@ -56,20 +56,20 @@ const textsOf = (person: PersonRecord) =>
     string
   >;
 
-/** Who the person is, and where the city can reach them. */
+/** A person's name and numbers, and how the city can reach them. */
 export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   const { t } = useLang("cards");
   const { leave } = useScreen();
   const { profile } = useProfile();
   const isThere = useIsThere();
-  /** Only what couldn't be saved waits here: whoever leaves without saving means it. */
+  /** Keeps only what couldn't be saved: leaving without saving discards the changes. */
   const [failed] = useState(() => openDraft(`PersonDataTab ${person.person_id}`, textsOf(person)));
   const fields = useFormFields(failed.values);
   const [isEditing, setEditing] = useState(editEnabled || failed.isBegun);
   const [isSaving, setSaving] = useState(false);
   const [hasFailed, setFailed] = useState(failed.isBegun);
   const onLeave = useEffectEvent(() => {
-    // It wasn't the person who left: the session has ended.
+    // The screen has closed because the session has ended, not because the user has left it.
     if (!Common.key) failed.keep(fields.read());
   });
   useLayoutEffect(() => () => onLeave(), []);

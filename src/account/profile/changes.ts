@@ -14,7 +14,7 @@ export interface Contact {
 /** The text for the name of an error. */
 type Words = (error: TextKey<"cards", "errors">) => string;
 
-/** `known` is the number that the city has: it can be changed, but not taken back. */
+/** `known` is the number that the city has. It can be changed, but not removed. */
 export function contactErrors(contact: Contact, known: string | undefined, words: Words) {
   const { phone, address_street, address_nr, address_postcode, address_city } = contact;
   return {
@@ -32,7 +32,7 @@ export interface Passwords {
   repeat: string;
 }
 
-/** Of several errors in one field the last is the most telling. */
+/** If a field has several errors, the last one says most. */
 export function passwordErrors(typed: Passwords, words: Words) {
   const errors: { [field in keyof Passwords]?: string } = {};
   if (!typed.old) errors.old = words("no_old_pass");

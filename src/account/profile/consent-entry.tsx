@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { type AgreementEntry, inLanguage } from "@/services/agreements";
 import type { Consent } from "@/services/consents";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { type Flag, isYes } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
@@ -15,18 +15,17 @@ const words: Record<string, [text: TextKey<"cards">, colour: "green" | "yellow" 
 };
 
 interface Props {
-  /** Where the agreement stands among those that the city publishes. */
+  /** Which of the city's published agreements it is. */
   folder: string;
   position: string | number;
-  /** May come with the agreement itself, for when the city doesn't publish it any more. */
+  /** It may contain the agreement itself, in case the city no longer publishes that. */
   consent: Consent & AgreementEntry & { /** There is nothing to decide. */ simple?: Flag };
 }
 
-/** What somebody has agreed to, with the way to its text. */
+/** A consent that was given or refused, with the way to its text. */
 export function ConsentEntry({ folder, position, consent }: Props) {
   const { t, lang } = useLang("cards");
   const { navigation } = useScreen();
-  const { fontColors } = useCurrentTheme().themeStyles;
   const agreementIn = (language: string): AgreementEntry =>
     inLanguage("agreements", language)?.[folder]?.[position] ?? consent;
   const agreement = agreementIn(lang.title);
@@ -54,8 +53,12 @@ export function ConsentEntry({ folder, position, consent }: Props) {
 
   const row = (label: TextKey<"cards">, value?: string | null) => (
     <View style={styles.row}>
-      <Text style={[styles.label, { color: fontColors.familyBlue }]}>{t.text(label)}</Text>
-      <Text style={[styles.value, { color: fontColors.light }]}>{value?.toUpperCase()}</Text>
+      <Text colour="familyBlue" style={styles.label}>
+        {t.text(label)}
+      </Text>
+      <Text colour="light" style={styles.value}>
+        {value?.toUpperCase()}
+      </Text>
     </View>
   );
   return (
@@ -71,8 +74,12 @@ export function ConsentEntry({ folder, position, consent }: Props) {
             onPress={read}
             hitSlop={10}
           >
-            <Text style={[styles.label, { color: fontColors.familyBlue }]}>{t.text("status")}</Text>
-            <Text style={[styles.value, { color: fontColors[colour] }]}>{t.text(word)}</Text>
+            <Text colour="familyBlue" style={styles.label}>
+              {t.text("status")}
+            </Text>
+            <Text colour={colour} style={styles.value}>
+              {t.text(word)}
+            </Text>
             {hasText && <Icon picture="common/info" style={styles.info} />}
           </Pressable>
         </>
@@ -84,7 +91,7 @@ export function ConsentEntry({ folder, position, consent }: Props) {
 const styles = StyleSheet.create({
   consent: { gap: 10, paddingVertical: 14 },
   row: { flexDirection: "row", gap: 12 },
-  label: { width: 76, flexShrink: 0, fontFamily: "overpassregular", fontSize: 13, lineHeight: 20 },
-  value: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 15, lineHeight: 20 },
+  label: { width: 76, flexShrink: 0, fontSize: 13, lineHeight: 20 },
+  value: { flexShrink: 1, fontSize: 15, lineHeight: 20 },
   info: { width: 20, height: 20 },
 });

@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page of the person editor: what it is about, then its form. */
+/** A page of the person editor: an explanation, and below it a form. */
 export function Page({ hint, isSaving, children }: Props) {
   const { t } = useLang("cards");
   return (
@@ -29,7 +29,7 @@ export function Page({ hint, isSaving, children }: Props) {
   );
 }
 
-/** Of what the city couldn't be given: it waits for the person, and looks as if it were saved. */
+/** Marks what couldn't be saved: it is kept, and would otherwise look as if it were saved. */
 export function NotSaved() {
   const { t } = useLang("cards");
   return (

@@ -10,7 +10,7 @@ export interface Tab {
   name: TextKey<"cards">;
 }
 
-/** The pages for a person. Whoever has no account of their own has no password either. */
+/** The pages for a person. Only those with an account of their own have a password. */
 export const tabsFor = (person: PersonRecord): readonly [Tab, ...Tab[]] => [
   { mode: "profile", name: "personal_edit" },
   ...(isYes(person.has_account) ? ([{ mode: "password", name: "change_pass" }] as const) : []),

@@ -2,7 +2,7 @@ import { StackActions } from "@react-navigation/native";
 import { type ComponentType, useEffect, useRef } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
-import type { Problem } from "@/services/ask";
+import { messageOf, type Problem } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
 import { logout } from "@/services/session";
@@ -21,7 +21,7 @@ import { nothing, withoutPasswords } from "./drafts";
 import { FlowContext } from "./flow";
 import type { UnfinishedAccount } from "./forms";
 import { InterestsPage } from "./interests-page";
-import { leadToErrors } from "./mending";
+import { leadToErrors } from "./lead-to-errors";
 import { PersonalPage } from "./personal-page";
 import { nameOf, type PageName, pageOf } from "./steps";
 import { ConfirmationPage, TypePage } from "./type-pages";
@@ -42,7 +42,7 @@ const pages: Record<PageName, ComponentType> = {
 export default screen("RegisterWithPersons", ({ needAddPerson, email, password }) => {
   const account = needAddPerson ? { email, password } : undefined;
   const purpose = account ? `Complete ${email ?? "my account"}` : "Register";
-  // Each account has a registration of its own, also when the screen was open already for another.
+  // Each account has a registration of its own, also if the screen is open already for another one.
   return <Wizard key={purpose} purpose={purpose} account={account} />;
 });
 
@@ -67,14 +67,14 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
     };
   }, [form]);
 
-  /** Nothing leads back here: the next registration begins anew. */
+  /** Replaces this screen, so that the next registration begins anew. */
   const signIn = (afterRegistration: boolean) => {
     if (navigation?.isFocused()) navigation.dispatch(StackActions.popTo("Login", { afterRegistration }));
   };
   const askToLogOut = async () => {
     const { text } = t.in("alerts");
     const isSure = await confirm(text("LOGOUT_QUESTION_TITLE"), text("LOGOUT_QUESTION"), name);
-    // Whom the login form has sent here isn't signed in yet. Otherwise the end of the session closes this screen.
+    // A person sent here by the login form isn't signed in yet. For others, the end of the session closes this screen.
     if (isSure && (!Common.key || (await logout({ noOkMessage: true }))))
       Common.navigation?.navigate("Login");
   };
@@ -91,15 +91,15 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
       if (!isOpen.current) forgetPasswords();
       if (problem) {
         leadToErrors(form, problem.errors);
-        const alertTitle = t.text("REGISTRATION_NETWORK_FAILED_ERROR_TITLE", "alerts");
-        return Common.setAlert({ alertTitle, alert: problem.alert });
+        const title = t.text("REGISTRATION_NETWORK_FAILED_ERROR_TITLE", "alerts");
+        return Common.setAlert(messageOf(problem, title));
       }
       const isSignedIn = account && !account.email;
       if (isSignedIn) reloadProfile();
       form.end(t.text(`reg.registered_${typeSelected}`));
       if (!isThere()) return;
       if (isSignedIn) navigation?.navigate("Main");
-      // An account that is complete: its person signs in with it.
+      // The account is complete now, and can be used to sign in.
       else if (account) signIn(true);
     });
 
@@ -108,7 +108,7 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
     <ScreenLayout
       topMenu={<TopBar navigation={navigation} title={t.text("reg.title")} noSideMenu={Boolean(account)} />}
     >
-      {/* Of what is left when no step leads back: a child hears of the button after the form. */}
+      {/* For when no step leads back. A child's listener is asked only after that of the form. */}
       <Back onBack={leaveForm} />
       {form.hasEnded ? (
         <DonePage isFamily={typeSelected === "family"} onEnd={() => signIn(true)} />

@@ -32,13 +32,13 @@ export function AccountPage() {
 }
 
 interface LoginFieldsProps {
-  fields: Pick<FormFields<"email" | "emailRepeat" | "password" | "passwordRepeat">, "field" | "forgive">;
+  fields: Pick<FormFields<"email" | "emailRepeat" | "password" | "passwordRepeat">, "field" | "clearErrors">;
   hasPassword: boolean;
-  /** They are for whoever holds the phone. */
+  /** They are about the phone's owner. */
   isOwn?: boolean;
 }
 
-/** The address twice, and twice the password of those who choose one here. */
+/** The e-mail address twice, and if `hasPassword`, the password twice. */
 export function LoginFields({ fields, hasPassword, isOwn }: LoginFieldsProps) {
   const { text } = useTexts();
   const password = fields.field("password");
@@ -62,7 +62,7 @@ export function LoginFields({ fields, hasPassword, isOwn }: LoginFieldsProps) {
             {...password}
             {...lock}
             onFocus={() => {
-              fields.forgive("passwordRepeat");
+              fields.clearErrors("passwordRepeat");
               password.onFocus();
             }}
             placeholder={`${text("password")} *`}

@@ -8,17 +8,16 @@ import { FieldIcon, TextField } from "@/ui/text-field";
 import { addressErrors } from "./checks";
 import { addressOf } from "./drafts";
 import { useAdult, useCheck, useFlow, useTexts } from "./flow";
-import { PersonTitle, Section, useConsentStyle } from "./page";
+import { consentStyle, PersonTitle, Section } from "./page";
 
 export function AddressPage() {
   const { next } = useFlow();
   const { person, fields, isFirst, earlier, change } = useAdult();
   const { text, error } = useTexts();
   const { isFree, isChecking } = useCheck();
-  const consentStyle = useConsentStyle();
   const { is_same_address } = person;
   const takeFirstAddress = () => fields.write(addressOf(earlier[0] ?? person));
-  // It may have been corrected since the mark was set.
+  // The first adult's address may have been corrected since the box was ticked.
   useState(() => is_same_address && Object.assign(person, addressOf(earlier[0] ?? person)));
 
   const submitAddressInfo = async () => {

@@ -4,13 +4,12 @@ import { StepPage } from "@/ui/form/step-page";
 import { Counter } from "./counter";
 import { MOST_ADULTS } from "./drafts";
 import { useFlow, useTexts } from "./flow";
-import { Hint, Title, useConsentStyle } from "./page";
+import { consentStyle, Hint, Title } from "./page";
 
-/** How many adults there are beside the one who registers. */
+/** How many adults there are besides the first one, who registers. */
 export function AdultsPage() {
   const { form, next } = useFlow();
   const { text, sayError } = useTexts();
-  const consentStyle = useConsentStyle();
   const { adults, agrees } = form.values;
   const { entitled, informed } = agrees;
   const submitFamilyAdults = () =>

@@ -8,7 +8,7 @@ import { useFlow, useTexts } from "./flow";
 import { individualForm } from "./forms";
 import { PersonTitle, Section } from "./page";
 
-/** The last page for one person; a household goes on with the others. */
+/** The last page for a single person; a household goes on with its other members. */
 export function AgreementsPage() {
   const { form, account, next, send } = useFlow();
   const { navigation } = useScreen();

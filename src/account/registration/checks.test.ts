@@ -95,7 +95,7 @@ test.each<[object, ChildDraft[], object]>([
   [{}, [emptyChild, jan], { pesel: "pesel_used_child 2." }],
   [{ childPhoneAllowed: true, phone: "12" }, [], { phone: "bad_phone" }],
   [{ childPhoneAllowed: true, phone: anna.phone }, [], { phone: "phone_used" }],
-  // The field has gone, and what stood in it.
+  // The field is hidden, and what was typed there doesn't count.
   [{ phone: anna.phone, email: anna.email }, [], {}],
   [own, [], {}],
   [{ ...own, email: anna.email, emailRepeat: anna.email }, [], { email: "email_used" }],

@@ -32,7 +32,7 @@ const passwordErrors = ({ password, passwordRepeat }: Login, words: Words) => ({
     : words("no_password_repeat"),
 });
 
-/** `earlier` are the adults entered before this one, the person who registers first. */
+/** `earlier` are the adults entered before this one. The first of them is the one who registers. */
 export function personalErrors(person: Identity, earlier: readonly AdultDraft[], words: Words) {
   const errors: Errors<"name" | "lastname" | "pesel"> = identityErrors(person, words);
   const twin = earlier.findIndex(({ pesel }) => pesel === person.pesel);
@@ -40,7 +40,7 @@ export function personalErrors(person: Identity, earlier: readonly AdultDraft[],
   return errors;
 }
 
-/** Only the person who registers chooses a password. */
+/** Only the first adult chooses a password. */
 export function accountErrors(login: Login, earlier: readonly AdultDraft[], words: Words) {
   const errors: Errors<keyof Login> = {
     ...emailErrors(login, words),
@@ -65,13 +65,13 @@ export function addressErrors(
   };
 }
 
-/** News that interest somebody can only be sent with consent. */
+/** News about interests can only be sent with consent. */
 export const lacksConsent = ({
   interests,
   interestsAgreement,
 }: Pick<PersonDraft, "interests" | "interestsAgreement">) => interests.length > 0 && !interestsAgreement;
 
-/** Old enough for a telephone of their own. */
+/** Whether a child is old enough for a telephone number. */
 export function mayHavePhone({ pesel, is_foreigner }: Pick<Identity, "pesel" | "is_foreigner">) {
   const bearer = parsePesel(pesel);
   return !is_foreigner && bearer !== false && bearer.age >= 16;

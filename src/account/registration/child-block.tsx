@@ -6,7 +6,7 @@ import { mayHavePhone } from "./checks";
 import type { ChildDraft } from "./drafts";
 import { type fieldsOf, useTexts } from "./flow";
 import { InterestFields } from "./interests-page";
-import { Section, useConsentStyle } from "./page";
+import { consentStyle, Section } from "./page";
 
 interface Props {
   number: number;
@@ -17,10 +17,9 @@ interface Props {
 
 export function ChildBlock({ number, child, fields, change }: Props) {
   const { text } = useTexts();
-  const consentStyle = useConsentStyle();
   const { is_foreigner, childPhoneAllowed, need_account } = child;
 
-  /** The national number tells the child's age, and from it whether to ask for a telephone. */
+  /** The national number tells the child's age, and so whether to ask for a telephone. */
   const setForeigner = (isForeigner: boolean) => {
     const isAllowed = mayHavePhone({ ...fields.read(), is_foreigner: isForeigner });
     if (!isAllowed) fields.write({ phone: "" });
@@ -35,7 +34,7 @@ export function ChildBlock({ number, child, fields, change }: Props) {
       <TextField {...fields.field("lastname")} placeholder={`${text("lastname")} *`} icon={icon} />
       <TextField
         {...fields.field("pesel")}
-        // The telephone's field must not appear under a finger that is on its way to the next thing.
+        // The telephone's field has to appear while typing: later it would push away what the user is about to press.
         onChange={(pesel) => mayHavePhone({ pesel, is_foreigner }) && change({ childPhoneAllowed: true })}
         onBlur={() => setForeigner(is_foreigner)}
         placeholder={`${text(is_foreigner ? "docnum" : "pesel")} *`}
@@ -48,7 +47,7 @@ export function ChildBlock({ number, child, fields, change }: Props) {
           textStyle={consentStyle}
           getValue={() => is_foreigner}
           onPress={() => {
-            fields.forgive("pesel");
+            fields.clearErrors("pesel");
             setForeigner(!is_foreigner);
           }}
         />

@@ -8,7 +8,7 @@ import { fieldsOf, useFlow, useTexts } from "./flow";
 import { householdForm } from "./forms";
 import { Title } from "./page";
 
-/** The last page of a household: all its children, and then everybody is registered at once. */
+/** The last page for a household: its children. Then all members are registered at once. */
 export function ChildrenPage() {
   const { form, send } = useFlow();
   const { t, text, error, sayError } = useTexts();

@@ -5,10 +5,10 @@ import type { Reply } from "@/services/http";
 import type { AlertRequest } from "@/ui/balloon";
 import type { householdForm, individualForm } from "./forms";
 
-/** More than this is hard to read under a field, so it is shown in a message too. */
+/** A longer error is hard to read under a field, so a message shows it too. */
 const SHORT = 30;
 
-/** What the city checks before somebody is registered, and the fields that its objections are about. */
+/** What the city checks before a registration, and the fields that its errors belong to. */
 const checks = {
   pesel: {
     fields: { pesel: "pesel" },
@@ -32,14 +32,14 @@ export interface Objection {
   alert?: AlertRequest;
 }
 
-/** Asks whether the city can register this; nothing when it can. */
+/** Asks whether the city can register this value. Returns undefined if it can. */
 export function objectionToOne(check: Check, value: string, t: Translator, signal: AbortSignal) {
   const { fields, alert } = checks[check];
   const request = api.auth.check({ [check]: value }, { signal });
   return objectionTo(t, request, fields, [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`]);
 }
 
-/** What the city has against what it is asked to check. `fields` are those of the form, by the names that were sent. */
+/** The city's errors after a check. `fields` are the form's fields, by the names that were sent. */
 export async function objectionTo(
   t: Translator,
   request: Promise<Reply<object>>,
@@ -61,8 +61,8 @@ export async function objectionTo(
 }
 
 /**
- * Sends a registration. Gives nothing when the city has it, else why not. The person's number was free a moment ago: when it
- * is taken after a doubt, only the answer was lost.
+ * Sends a registration. Returns undefined when the city has it, and otherwise the problem. The telephone number was free a
+ * moment ago: if it is taken when the result is in doubt, the registration has worked and only the answer was lost.
  */
 async function register(
   t: Translator,
@@ -95,7 +95,7 @@ export async function registerPerson(t: Translator, person: ReturnType<typeof in
   return { ...problem, errors: Object.fromEntries(errors) };
 }
 
-/** The first adult's number stands for all: the city takes a household as a whole, or not at all. */
+/** The first adult's number is enough: the city registers a household as a whole, or not at all. */
 export const registerHousehold = (t: Translator, household: Household) =>
   register(t, "REGISTRATION_FAMILY", household.AdultForm_1?.phone ?? "", () =>
     api.auth.registerFamily(household),

@@ -14,9 +14,8 @@ interface Props {
   onPlus: () => void;
 }
 
-/** How many there are of a kind. At its limits a button does nothing. */
+/** A number of people, with buttons to change it. At its limits they do nothing. */
 export function Counter({ text, portraits, count, onMinus, onPlus }: Props) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   return (
     <>
@@ -28,7 +27,7 @@ export function Counter({ text, portraits, count, onMinus, onPlus }: Props) {
       <Section text={text} />
       <View style={styles.row}>
         <Step picture="common/minus" label={t.text("acc_delete")} onPress={onMinus} />
-        <Text style={[styles.count, { color: fontColors.light }]} aria-live="polite">
+        <Text colour="light" style={styles.count} aria-live="polite">
           {count}
         </Text>
         <Step picture="common/plus" label={t.text("acc_add")} onPress={onPlus} />
@@ -64,5 +63,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
   },
   sign: { width: 22, height: 22 },
-  count: { minWidth: 50, fontFamily: "overpassregular", fontSize: 32, lineHeight: 40, textAlign: "center" },
+  count: { minWidth: 50, fontSize: 32, lineHeight: 40, textAlign: "center" },
 });

@@ -6,7 +6,7 @@ export type Interests = readonly string[];
 export interface PersonDraft {
   name: string;
   lastname: string;
-  /** A foreigner's identity document in place of the national number. */
+  /** For a foreigner, the number of an identity document. */
   pesel: string;
   is_foreigner: boolean;
   phone: string;
@@ -15,7 +15,7 @@ export interface PersonDraft {
   password: string;
   passwordRepeat: string;
   interests: Interests;
-  /** News by e-mail about what interests the person. */
+  /** Whether the city may send news about the interests by e-mail. */
   interestsAgreement: boolean;
 }
 
@@ -27,16 +27,16 @@ export interface Address {
   city: string;
 }
 
-/** An adult as entered so far. Only the first, who manages the account, chooses a password here. */
+/** An adult as entered so far. Only the first one, who manages the account, chooses a password here. */
 export interface AdultDraft extends PersonDraft, Address {
-  /** Lives where the first adult lives. */
+  /** The address is that of the first adult. */
   is_same_address: boolean;
 }
 
 export interface ChildDraft extends PersonDraft {
-  /** Old enough for a telephone of their own. */
+  /** Old enough for a telephone number. */
   childPhoneAllowed: boolean;
-  /** Signs in without the parents. */
+  /** The child gets an account of its own. */
   need_account: boolean;
 }
 
@@ -74,26 +74,26 @@ export const addressOf = ({ street, house, locale, zip, city }: Address): Addres
   city,
 });
 
-/** What the person has ticked on the agreements page, and about the others on the page of adults. */
+/** What the user has ticked on the page of agreements, and on the page of adults about the others. */
 export interface Agrees {
   /** The row that ticks the next two; it has a state of its own. */
   all: boolean;
   rules: boolean;
   personalData: boolean;
-  /** May enter the data of others. */
+  /** The user may enter the data of the others. */
   entitled: boolean;
-  /** Has told them what happens with their data. */
+  /** The user has told the others what happens with their data. */
   informed: boolean;
 }
 
-/** All that has been entered, and the way that the person has taken. */
+/** All that was entered, and the steps taken so far. */
 export interface Registration {
   way: readonly Step[];
   typeSelected: "single" | "family";
-  /** With the first one, who isn't asked for in the count that shows. */
+  /** With the first adult, whom the count on the page leaves out. */
   adults: number;
   children: number;
-  /** As many as there can be, so that who is left out by mistake comes back as entered. Their pages write into them. */
+  /** The most that there can be: a person removed by mistake comes back as entered. The pages write into these records. */
   adultsInfo: readonly AdultDraft[];
   childrenInfo: readonly ChildDraft[];
   agrees: Agrees;
@@ -112,7 +112,7 @@ export const nothing = (first: Step): Registration => ({
   agrees: { all: false, rules: false, personalData: false, entitled: false, informed: false },
 });
 
-/** Passwords wait for nobody: whoever has left enters them anew, and goes on from there. */
+/** Passwords aren't kept after the user has left: the registration goes on from the page where they are entered. */
 export function withoutPasswords({ way, adultsInfo, childrenInfo }: Registration): Partial<Registration> {
   for (const person of [...adultsInfo, ...childrenInfo])
     Object.assign(person, { password: "", passwordRepeat: "" });

@@ -10,12 +10,12 @@ import type { AdultDraft, ChildDraft, Registration } from "./drafts";
 import type { UnfinishedAccount } from "./forms";
 import { pageOf, stepAfter } from "./steps";
 
-/** How a page sees the registration that it is a step of. */
+/** What the pages of a registration share. */
 interface Flow {
   form: Form<Registration>;
-  /** The person has an account already and only completes it. */
+  /** The user has an account already, and only completes it. */
   account?: UnfinishedAccount;
-  /** The last step. */
+  /** Sends the registration after the last step. */
   send: (act: () => Promise<Problem | undefined>) => Promise<void>;
 }
 
@@ -27,7 +27,7 @@ export function useFlow() {
   const { form } = flow;
   const next = () => {
     const { way } = form.values;
-    // Whoever had to mend something here goes back to where that was found.
+    // Here to correct an error, the user goes back to the page on which it was found.
     if (way.indexOf(form.step) < way.length - 1) form.back();
     else form.go(stepAfter(form.step, form.values));
   };
@@ -40,7 +40,7 @@ type FieldsOf<Person> = FormFields<TextsOf<Person> & string>;
 
 const fields = new WeakMap<object, unknown>();
 
-/** A person's fields, on whatever page: what is typed is kept with the person, and an error waits there too. */
+/** A person's fields, the same on all pages. What is typed is kept in the person's record, and errors stay too. */
 export function fieldsOf<Person extends AdultDraft | ChildDraft>(person: Person, form: Form<Registration>) {
   const known = fields.get(person);
   if (known) return known as FieldsOf<Person>;
@@ -50,7 +50,7 @@ export function fieldsOf<Person extends AdultDraft | ChildDraft>(person: Person,
   return made;
 }
 
-/** The adult whose page shows. */
+/** The adult that the current page is about. */
 export function useAdult() {
   const { form } = useFlow();
   const { adult: index } = pageOf(form.step);
@@ -83,7 +83,7 @@ export function useTexts() {
   };
 }
 
-/** Asks the city whether it can register what was typed. If it can't, the person is told why. */
+/** Asks the city whether it can register a value, and shows the reason if it can't. */
 export function useCheck() {
   const { t } = useLang("auth");
   const { setAlert } = useScreen();
@@ -94,7 +94,7 @@ export function useCheck() {
     setChecking(true);
     const objection = await objectionToOne(check, value, t, signal);
     setChecking(false);
-    // Whoever has gone back meanwhile will be asked again.
+    // The user has gone back meanwhile, and will be asked again.
     if (signal.aborted) return false;
     if (!objection) return true;
     fields.refuse((objection.errors ?? {}) as { [name in Name]?: string });

@@ -57,14 +57,14 @@ test("one person, and the person of an account that has none", () => {
   });
 });
 
-test("of a household those who are counted", () => {
+test("a household contains only the members that are counted", () => {
   const jan = { ...emptyChild, name: "Jan", lastname: "Lis", pesel: "14230801355" };
   const household = householdForm({
     adults: 2,
     children: 2,
     adultsInfo: [ewa, { ...ewa, name: "Adam", password: "", passwordRepeat: "" }, emptyAdult],
     childrenInfo: [
-      // What was typed into fields that have gone stays at home.
+      // What was typed into fields that are hidden now isn't sent.
       { ...jan, phone: "600700800", email: "jan@morvik.example", password: "x", passwordRepeat: "x" },
       { ...jan, ...ewa, name: "Lena", childPhoneAllowed: true, need_account: true, interests: [] },
       jan,

@@ -1,13 +1,13 @@
 import type { AdultDraft, Agrees, ChildDraft, Interests, PersonDraft, Registration } from "./drafts";
 
-/** What whoever registers somebody has declared. */
+/** The agreements that the person who registers has ticked. */
 type Declared = Pick<Agrees, "all" | "rules" | "personalData">;
 
 const flag = (value: boolean) => (value ? 1 : 0);
 
 const listed = (interests: Interests) => [...interests].sort((a, b) => Number(a) - Number(b)).join(",");
 
-/** What the city wants to know of everybody. */
+/** What the city asks of adults and children. */
 const personForm = (person: Omit<PersonDraft, keyof Passwords>, agrees: Declared) => ({
   firstname: person.name,
   lastname: person.lastname,
@@ -32,7 +32,7 @@ export const adultForm = (person: Omit<AdultDraft, keyof Passwords>, agrees: Dec
   email: person.email,
 });
 
-/** A child may have a login of its own. */
+/** The login is sent only if the child gets an account. */
 export const childForm = (child: ChildDraft, agrees: Declared) => ({
   ...personForm(child, agrees),
   phone: child.childPhoneAllowed ? child.phone : "",
@@ -67,7 +67,7 @@ export const individualForm = (person: AdultDraft, agrees: Agrees, account?: Unf
   }),
 });
 
-/** The others choose their passwords when they have agreed to join. */
+/** Only the first adult has a password here: the others choose theirs when they agree to join. */
 export function householdForm(state: Omit<Registration, "way" | "typeSelected">) {
   const { agrees } = state;
   const adults = state.adultsInfo

@@ -5,7 +5,7 @@ import { InterestRows } from "../interest-rows";
 import { lacksConsent } from "./checks";
 import type { PersonDraft } from "./drafts";
 import { useAdult, useFlow, useTexts } from "./flow";
-import { PersonTitle, Section, useConsentStyle } from "./page";
+import { consentStyle, PersonTitle, Section } from "./page";
 
 export function InterestsPage() {
   const { next } = useFlow();
@@ -26,13 +26,11 @@ type Interested = Pick<PersonDraft, "interests" | "interestsAgreement">;
 interface Props {
   person: Interested;
   change: (changes: Partial<Interested>) => void;
-  /** What the person agrees to. */
   consent: string;
 }
 
-/** What somebody is interested in, and whether the city may write about it. */
+/** The interests of a person, and the consent to news about them. */
 export function InterestFields({ person, change, consent }: Props) {
-  const consentStyle = useConsentStyle();
   const { interests, interestsAgreement } = person;
   return (
     <>

@@ -1,11 +1,10 @@
 import { StyleSheet } from "react-native";
-import { useCurrentTheme } from "@/services/context";
 import { StepProgress } from "@/ui/form/step-progress";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { useAdult, useFlow, useTexts } from "./flow";
 
-/** Whose data the page asks for, and how far the one who registers has come. */
+/** Whose data the page asks for, and how many steps are done. */
 export function PersonTitle({ step }: { step: number }) {
   const { text } = useTexts();
   const { form } = useFlow();
@@ -43,11 +42,8 @@ export function Hint({ text, centred }: { text: string; centred?: boolean }) {
   );
 }
 
-/** How a checkbox's text looks here. */
-export function useConsentStyle() {
-  const { fontColors } = useCurrentTheme().themeStyles;
-  return [styles.consent, { color: fontColors.light }];
-}
+/** The style of a checkbox's text on these pages. */
+export const consentStyle = { marginTop: 3, fontSize: 15, lineHeight: 21 };
 
 interface ArrowProps {
   picture: "common/arrow-left" | "common/arrow-right";
@@ -68,7 +64,5 @@ const styles = StyleSheet.create({
   first: { marginTop: 0 },
   hint: { marginTop: 16, marginBottom: 6 },
   centred: { textAlign: "center" },
-  // The box beside it is higher than a line.
-  consent: { marginTop: 3, fontFamily: "overpassregular", fontSize: 15, lineHeight: 21 },
   arrow: { width: 18, height: 18 },
 });

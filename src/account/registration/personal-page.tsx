@@ -4,14 +4,13 @@ import { Private } from "@/ui/private";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { personalErrors } from "./checks";
 import { useAdult, useCheck, useFlow, useTexts } from "./flow";
-import { Hint, PersonTitle, Section, useConsentStyle } from "./page";
+import { consentStyle, Hint, PersonTitle, Section } from "./page";
 
 export function PersonalPage() {
   const { form, next } = useFlow();
   const { person, fields, isFirst, earlier, change } = useAdult();
   const { text, error } = useTexts();
   const { isFree, isChecking } = useCheck();
-  const consentStyle = useConsentStyle();
   const { is_foreigner } = person;
 
   const submitPersonalInfo = async () => {
@@ -21,8 +20,8 @@ export function PersonalPage() {
   };
 
   const toggleForeigner = () => {
-    // What was wrong with one number says nothing about the other.
-    fields.forgive("pesel");
+    // The error was about the other kind of number.
+    fields.clearErrors("pesel");
     change({ is_foreigner: !is_foreigner });
   };
 

@@ -1,6 +1,6 @@
 import type { Registration } from "./drafts";
 
-/** The pages that each adult goes through. Their number follows: 0 is the one who registers. */
+/** The pages about each adult. The adult's number follows the page's name; 0 is the one who registers. */
 type AdultPage = "personal" | "account" | "address" | "interests";
 
 export type Step = "type" | "confirmation" | `${AdultPage} ${number}` | "agreements" | "adults" | "children";
@@ -12,7 +12,7 @@ export function pageOf(step: Step): { page: PageName; adult: number } {
   return { page: page as PageName, adult: Number(adult) };
 }
 
-/** What follows a step. After the last one the registration is sent. */
+/** The step after another one. After the last one, the registration is sent. */
 export function stepAfter(
   step: Step,
   { typeSelected, adults }: Pick<Registration, "typeSelected" | "adults">,
@@ -50,7 +50,7 @@ const names: Record<PageName, string> = {
   children: "Add Children",
 };
 
-/** How a step is reported. */
+/** The name under which a step is reported. */
 export function nameOf(step: Step | "done", typeSelected: Registration["typeSelected"]): string {
   if (step === "type") return names.type;
   const kind = typeSelected === "single" ? "Single" : "Family";

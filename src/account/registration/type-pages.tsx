@@ -11,7 +11,7 @@ import { Arrow, Hint, Section } from "./page";
 
 type Type = "single" | "family";
 
-/** Both kinds fit on one screen. */
+/** Small enough for both kinds to fit on the screen. */
 const pictureSize = () => Math.min((Common.scaleHeight - 95) / 2 - 65, Common.scaleWidth - 80);
 
 export function TypePage() {
@@ -39,7 +39,7 @@ export function TypePage() {
   );
 }
 
-/** What the chosen kind of account is for. */
+/** Explains what the chosen kind of account is for. */
 export function ConfirmationPage() {
   const { form, next } = useFlow();
   const { text } = useTexts();

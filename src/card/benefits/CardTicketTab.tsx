@@ -12,7 +12,7 @@ import { useKeptTickets, useTickets } from "./ticket/queries";
 import { TicketSkeleton } from "./ticket/skeleton";
 import { TicketView } from "./ticket/view";
 
-/** The public-transport tickets on the person's card. */
+/** The public-transport tickets on the resident's card. */
 export function CardTicketTab() {
   const { isRead, kept } = useKeptTickets();
   return isRead ? <Tickets kept={kept} /> : <TicketSkeleton />;
@@ -40,11 +40,11 @@ function NoTicket({ isLoading, onRetry }: { isLoading: boolean; onRetry: () => v
   );
 }
 
-/** What the phone has kept of them, in place of the whole app while there is no network. */
+/** The tickets that the phone has kept. Shown in place of the whole app while there is no network. */
 export function KeptTickets({ card }: { card: JTRTickets }) {
   useBack(leaveApp);
   useEffect(() => Common.setScreenName("JTR Ticket"), []);
-  // It is there in vain only if the phone hasn't noticed the network yet.
+  // Pulling it down helps only if the phone hasn't noticed yet that the network is back.
   return <TicketView card={card} onRefresh={Common.checkConnectivity} above={120} />;
 }
 

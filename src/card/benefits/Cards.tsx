@@ -33,10 +33,9 @@ const labels = {
 type CardTab = keyof typeof labels;
 
 const keys = Object.keys(labels) as CardTab[];
-/** Routes that lead to one of the tabs. */
 const tabOfRoute: Record<string, CardTab | undefined> = { CardsList: "list", CardsMap: "map" };
 
-/** All about the resident card. */
+/** The section of the resident card: own card, family, ticket, partners and discounts. */
 function Cards(asked: RouteParameters<"Cards">) {
   const { mode, mode_set_time, showOwnCard, showOwnCardSetTime, cardsNotification } = asked;
   const { t } = useLang("cards");
@@ -46,7 +45,7 @@ function Cards(asked: RouteParameters<"Cards">) {
     return wanted ?? (mode ? undefined : "card");
   });
   const [isOwnCardWanted, setOwnCardWanted] = useState(Boolean(showOwnCard));
-  /** The person has chosen a tab: from then on no card opens by itself. */
+  /** Once the resident has chosen a tab, no card opens by itself any more. */
   const [hasChosen, setChosen] = useState(false);
   const filter = usePartnerFilter();
   useOpenedAnew(showOwnCardSetTime, () => {
@@ -92,7 +91,7 @@ function Cards(asked: RouteParameters<"Cards">) {
   );
 }
 
-/** Under which name a tab is reported. A guest sees the login form in most of them. */
+/** The name under which a tab is reported. Most tabs show a guest the login form. */
 function useNameOf(tab: CardTab | undefined) {
   const isSignedIn = useIsSignedIn();
   if (!isSignedIn && (tab === "card" || tab === "family" || tab === "ticket"))

@@ -16,7 +16,6 @@ import { sayLocationIsOff } from "./partners/messages";
 import type { PartnerRecord } from "./partners/partner";
 import { usePartner } from "./partners/queries";
 
-/** A partner of the resident card, on a page of its own. */
 export default screen("CardsPartner", ({ partner, showOnMap }) => {
   const { backgroundColor } = useCurrentTheme().themeStyles.shapes;
   const { leave } = useScreen();

@@ -1,3 +1,14 @@
+/*
+ * The resident card: the tabs of the section `Cards`.
+ *
+ * - A card or a ticket that is checked lies in a `<PullUp>`, a sheet over its tab.
+ * - The tickets are kept on the phone (`services/session/ticket.ts`) and shown from there first, so that an inspector can
+ *   scan the code without a network.
+ * - An inspector may be reading a code that is pulled up. What would replace the screen waits: `await whenCodeIsFolded()`.
+ * - What the resident can get for a discount is one answer (`useCoupon`), wherever the discount is shown. The list of all
+ *   discounts fills it in.
+ */
+
 import { translateDefault } from "@/i18n";
 import { loadable, partsOf } from "@/ui/screen/loadable";
 import type { RouteRow } from "@/ui/screen/route";
@@ -13,7 +24,7 @@ declare module "@/services/routes" {
     Cards: {
       mode?: string;
       mode_set_time?: number;
-      /** The person's own card, among those of the family. */
+      /** Opens the resident's own card in the tab of the family. */
       showOwnCard?: boolean;
       showOwnCardSetTime?: number;
       cardsNotification?: boolean;
@@ -31,12 +42,15 @@ export const routes: readonly RouteRow[] = [
   ["CardsMap", hub, -1],
 ];
 
-export { codeFolded } from "./ticket/code";
+export { whenCodeIsFolded } from "./ticket/code";
 
-/** The partners with a star, for the screen of all that has one. */
+/** The partners with a star, for the screen of all favourites. */
 export const FavouritePartners = part("FavouritePartners");
 
-/** The tickets that the phone has kept, for when there is no network. They come with the sheet that shows their code. */
+/**
+ * The tickets that the phone has kept, for when there is no network. They load together with the sheet that shows
+ * their code.
+ */
 export const KeptTickets = loadable(async () => {
   const [{ KeptTickets }] = await Promise.all([load(), SheetScroll.preload()]);
   return { default: KeptTickets };

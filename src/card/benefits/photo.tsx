@@ -4,7 +4,7 @@ import { Icon } from "@/ui/icon";
 import { Private } from "@/ui/private";
 import { isIssued } from "./own-card/situation";
 
-/** The holder on an issued card, or a sign where there is no photo. */
+/** The photo of an issued card, or an icon where there is none. */
 export function CardPhoto({ card, size }: { card: CardInfo | undefined; size: number }) {
   const photo = isIssued(card) && card?.card_photo;
   return (

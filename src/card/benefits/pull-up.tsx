@@ -4,18 +4,18 @@ import { byQuarter, Sheet, type SheetHandle } from "@/ui/sheet";
 
 interface Props {
   label: string;
-  /** How much of it shows at first. */
+  /** How much of it shows while it is folded. */
   lowest?: number;
-  /** What stays free above it when it is open. */
+  /** How much stays free above it while it is open. */
   above?: number;
   startsOpen?: boolean;
-  /** A touch has opened it. */
+  /** It opened because of a tap, not by itself. */
   isAnswer?: boolean;
   onRest?: (height: number, isOpen: boolean) => void;
   children: ReactNode;
 }
 
-/** Lies over a tab of the card's section, and is pulled up. */
+/** A sheet over a tab of the section. It is pulled up to show a code to an inspector or a shop. */
 export function PullUp({ label, lowest = 69, above = 93, startsOpen, isAnswer, onRest, children }: Props) {
   const [height, setHeight] = useState(0);
   const mustOpen = useRef(startsOpen);

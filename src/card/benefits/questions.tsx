@@ -3,7 +3,7 @@ import { inLanguage } from "@/services/agreements";
 import { useLang } from "@/services/context";
 import { FaqAccordion } from "@/ui/faq";
 
-/** What people ask about the card, and the city's answers. */
+/** Questions and answers about the card. */
 export function CardQuestions() {
   const { lang } = useLang();
   return <FaqAccordion questions={useCommon(() => inLanguage("statics", lang.title)?.cards_faq_app)} />;

@@ -1,6 +1,9 @@
 import { useState } from "react";
 
-/** For a `PullToRefresh` whose sign would lie over a card or a ticket: only whoever pulls sees it. */
+/**
+ * For a `PullToRefresh` whose spinner would cover a card or a ticket: it shows only after a pull, not while loading
+ * by itself.
+ */
 export function usePull(renew: () => unknown) {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = async () => {

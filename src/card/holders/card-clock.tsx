@@ -5,7 +5,7 @@ import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { useTime } from "./use-time";
 
-/** The day and the time as far as the seconds: whoever checks a card or a ticket sees that it is no picture. */
+/** The day and the running time: they tell the app from a screenshot when a card or a ticket is checked. */
 export function CardClock() {
   const { t } = useLang("common");
   const now = useTime(1000);

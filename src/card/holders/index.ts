@@ -6,9 +6,9 @@ import type { RouteRow } from "@/ui/screen/route";
 declare module "@/services/routes" {
   interface Routes {
     CardSubmitRequest: {
-      /** The way out leads to the dashboard, not to the cards. */
+      /** The way out leads to the home screen, not to the cards. */
       from_main?: 1;
-      /** The card is for the member of the household that `person_id` names. Without it that says nothing. */
+      /** The card is for the member of the household in `person_id`. Without it, `person_id` has no effect. */
       third_person?: 0 | 1;
       person_id?: Id;
       renew?: 1;
@@ -30,10 +30,10 @@ export const routes: readonly RouteRow[] = [
 
 export { CardClock } from "./card-clock";
 export { cardStateText } from "./card-state";
-export { hasAsked } from "./family/card";
+export { hasRequestedCard } from "./family/card";
 export { CardStatus } from "./family/card-status";
 export { type PitRequestStatus, useTaxStatus } from "./taxes/status";
 export { useTime } from "./use-time";
 
-/** The family, as a tab of the card's section. */
+/** The tab "family" of the card's section. */
 export const FamilyTab = part("FamilyTab");

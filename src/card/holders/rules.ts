@@ -5,10 +5,10 @@ import { api } from "@/services/api";
 import { ask, isDone } from "@/services/ask";
 import type { Id } from "@/services/values";
 
-/** The rules of the resident card among the city's agreements. */
+/** The id of the card's rules among the city's agreements. */
 const RULES = 30;
 
-/** Accepts them; true when the city has noted it, else the person hears why not. */
+/** Accepts the rules of the card. True when the city has noted it; otherwise a message has said why not. */
 export async function acceptRules(t: Translator, personId?: Id): Promise<boolean> {
   const { problem } = await ask(
     t,

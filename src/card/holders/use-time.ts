@@ -2,7 +2,7 @@ import { DateTime } from "luxon";
 import { useEffect, useState } from "react";
 import { useScreen } from "@/ui/screen/use-screen";
 
-/** The time, told at each whole multiple of so many milliseconds, for as long as somebody looks. */
+/** The current time, updated at each multiple of `every` milliseconds while the screen is in front. */
 export function useTime(every: number): DateTime {
   const { isInFront } = useScreen();
   const [now, setNow] = useState(() => DateTime.now());

@@ -5,7 +5,7 @@ import { ScreenLayout, screen } from "@/ui/screen";
 import { Categories, CategoriesSkeleton } from "./categories";
 import { useCategories } from "./queries";
 
-/** The city's notice board: from its categories to a notice. */
+/** The city's notice board. */
 export default screen("VUV", () => (
   <ScreenLayout title={useLang("eto").t.text("title")}>
     <NoticeBoard />

@@ -7,11 +7,11 @@ import { useOpened } from "@/ui/pages";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { type Attachment, fileName } from "./notice";
 
-/** The viewer often needs several tries before it has fetched a document. */
+/** The viewer often fails at first, so it is loaded up to so many times. */
 const MOST_RELOADS = 6;
 const HALF_SIZE = "initial-scale=0.5, maximum-scale=0.5, user-scalable=0";
 
-/** Shows a document through a viewer on the web. */
+/** Shows a document in an online viewer. */
 export function AttachmentView({ attachment }: { attachment: Attachment }) {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
@@ -24,7 +24,7 @@ export function AttachmentView({ attachment }: { attachment: Attachment }) {
       onSettled: () => isThere() && back(),
     });
   const check = (title: string | undefined) => {
-    // A page without a title shows no document.
+    // Without a title, the viewer hasn't loaded the document.
     if (title !== "") return;
     if (reloads < MOST_RELOADS) setReloads(reloads + 1);
     else fail(`(${reloads})`);

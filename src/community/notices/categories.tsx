@@ -11,7 +11,7 @@ import { type Category, countWord } from "./notice";
 import { NoticeList } from "./notice-list";
 import { useCategory } from "./queries";
 
-/** By the number that the city gives them. */
+/** By the city's number of the icon. */
 const icons: readonly PictureName[] = [
   "eto/cat-auction",
   "eto/cat-buildings",
@@ -57,7 +57,7 @@ export function Categories({ categories }: { categories: readonly Category[] }) 
   );
 }
 
-/** What hangs in a category: further ones, or notices. */
+/** The subcategories or the notices of a category. */
 function CategoryPage({ id }: { id: string }) {
   const category = useCategory(id);
   if (!category) return null;

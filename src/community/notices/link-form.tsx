@@ -13,7 +13,7 @@ import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 
-/** Has the city send a notice's link to an address. */
+/** Asks the city to e-mail the link to a notice. */
 export function LinkForm({ noticeId }: { noticeId: number }) {
   const { t } = useLang("eto");
   const { profile } = useProfile();

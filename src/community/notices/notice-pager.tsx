@@ -12,11 +12,11 @@ import { useNotice } from "./queries";
 
 interface Props {
   first: Notice;
-  /** Where it hangs. */
+  /** The category of the notices. */
   categoryId: string;
 }
 
-/** A notice between its neighbours, each of which is asked for when somebody comes to it. */
+/** A notice with its neighbours at either side. Each loads when the user swipes to it. */
 export function NoticePager({ first, categoryId }: Props) {
   const opened = Number(first.id);
   const [ids, setIds] = useState(() => withNeighbours([opened], first));

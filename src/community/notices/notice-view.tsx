@@ -18,7 +18,6 @@ import { dayOf, fileName, type Notice } from "./notice";
 import { useCategory, useNoticeTexts } from "./queries";
 import { Register } from "./register";
 
-/** A notice in full. */
 export function NoticeView({ notice, categoryId }: { notice: Notice; categoryId: string }) {
   const { t, tf } = useLang("eto");
   const { name } = useScreen();
@@ -32,7 +31,7 @@ export function NoticeView({ notice, categoryId }: { notice: Notice; categoryId:
   const contents = useRef<View>(null);
   const register = useRef<View>(null);
   const isStill = useStillness();
-  // The register opens below its button, which often stands at the lower edge of the screen.
+  // Scrolls to the register, which opens below its button and often out of sight.
   useEffect(() => {
     if (!isRegisterOpen || !contents.current) return;
     register.current?.measureLayout(contents.current, (_left, y) =>
@@ -99,7 +98,7 @@ export function NoticeView({ notice, categoryId }: { notice: Notice; categoryId:
   );
 }
 
-/** How long the notice hangs. */
+/** The first and last day on the notice board. */
 export function Period({ notice }: { notice: Notice }) {
   const { t } = useLang("eto");
   const end = dayOf(notice.publication_date_to);

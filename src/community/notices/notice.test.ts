@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { countWord, treeOf, withNeighbours } from "./notice";
 
-test("places stand by their numbers, those named by year with the newest first", () => {
+test("categories are sorted by number, and years newest first", () => {
   const years = { "12": { name: "2025" }, "13": { name: "2026" }, "11": { name: "2024", subcategories: {} } };
   const tree = treeOf({
     "7485": { name: "Przetargi", subcategories: years },

@@ -1,10 +1,10 @@
 import { DateTime } from "luxon";
 
-/** Where notices hang. Those with no places below them hold notices. */
+/** A category of the notice board. Only a category without subcategories has notices. */
 export interface Category {
   id: string;
   name: string;
-  /** From 1 to 12: which picture it has. */
+  /** The number of its icon, from 1 to 12. */
   icon?: number | string;
   subcategories: Category[];
 }
@@ -15,19 +15,19 @@ export type SentCategories = Record<
 >;
 
 export interface Attachment {
-  /** The file's address. */
+  /** The address of the file. */
   name: string;
   title?: string;
 }
 
 interface Change {
-  /** In seconds, as all moments of the register. */
+  /** In seconds, as are all times of the register. */
   created_at: number;
   action: string;
   author: string;
 }
 
-/** A notice. Beside some texts stand their translations, as `title_ua`. */
+/** A notice. Some texts have a translation beside them, such as `title_ua`. */
 export interface Notice {
   id: number;
   title: string;
@@ -43,15 +43,15 @@ export interface Notice {
     last_change?: { create_author?: string };
     changes?: Change[];
   };
-  /** 0 where there is none. */
+  /** 0 if there is none. */
   prev_id?: number | string;
   next_id?: number | string;
 }
 
-/** Their places are named by year: the newest stands first. */
+/** The subcategories of these are years, and sorted newest first. */
 const NEWEST_FIRST = ["7485", "1702"];
 
-/** The places in the order of their numbers. */
+/** The tree of categories, in the order of their numbers. */
 export const treeOf = (sent: SentCategories | undefined, parent = ""): Category[] => {
   const places = Object.entries(sent ?? {}).map(([id, { subcategories, ...category }]) => ({
     ...category,
@@ -69,20 +69,20 @@ export function findCategory(tree: readonly Category[], id: string): Category | 
   }
 }
 
-/** Polish counts in three ways: 1 podkategoria, 2 podkategorie, 5 podkategorii. */
+/** Polish has three forms: 1 podkategoria, 2 podkategorie, 5 podkategorii. */
 export function countWord(count: number): "subcat" | "subcats" | "subcats1" {
   const [last, lastTwo] = [count % 10, count % 100];
   if (last === 0 || last >= 5 || (lastTwo > 10 && lastTwo < 20)) return "subcats";
   return last === 1 ? "subcat" : "subcats1";
 }
 
-/** Missing and negative numbers mean that there is no such notice. */
+/** A missing or negative number means that there is no such notice. */
 const existing = (id: number | string | undefined) => {
   const number = Number.parseInt(String(id), 10);
   return number > 0 ? [number] : [];
 };
 
-/** Notices in the order in which they are swiped, with the neighbours of this one: the next lies to the left. */
+/** The notices in the order for swiping, with the neighbours of this one. The next notice is on the left. */
 export function withNeighbours(
   ids: readonly number[],
   { next_id, prev_id, ...notice }: Notice,

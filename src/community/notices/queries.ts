@@ -20,7 +20,7 @@ export function useCategories() {
   });
 }
 
-/** In the person's language, also when that changes while something of the category is open. */
+/** The category in the current language. It changes with the language, also while one of its pages is open. */
 export const useCategory = (id: string) => findCategory(useCategories().data ?? [], id);
 
 export function useNotices(categoryId: string) {
@@ -37,7 +37,7 @@ export function useNotices(categoryId: string) {
 
 interface Wanted {
   id: number;
-  /** A list has all of it already. */
+  /** The notice from a list, which is complete. */
   known?: Notice;
   isPaused?: boolean;
 }
@@ -55,7 +55,7 @@ export function useNotice({ id, known, isPaused }: Wanted) {
   });
 }
 
-/** Reads what the city writes beside a notice in Polish only. */
+/** Translates texts of a notice that the city writes in Polish only. */
 export const useNoticeTexts = ({ attachments = [], changes_history }: Notice) =>
   useTranslations([
     ...attachments.map(({ title }) => title),

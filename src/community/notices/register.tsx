@@ -58,7 +58,7 @@ function Row({ label, value }: { label: string; value?: string }) {
   return (
     <View>
       <Text kind="body" colour="blueLight">{`${label}:`}</Text>
-      <Text kind="body" style={styles.value}>
+      <Text kind="body" weight="thin">
         {value}
       </Text>
     </View>
@@ -69,5 +69,4 @@ const styles = StyleSheet.create({
   rows: { gap: 12, paddingHorizontal: 20 },
   history: { height: 50, justifyContent: "center", paddingHorizontal: 20 },
   change: { marginTop: -12, paddingVertical: 12 },
-  value: { fontFamily: "overpassthin" },
 });

@@ -2,7 +2,6 @@ import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { QuizPage } from "./quiz-page";
 
-/** Plays one of the city's quizzes. */
 export default screen("Quiz", ({ quiz_id }) => (
   <QuizPage key={quiz_id} id={quiz_id} onLeave={useScreen().leave} />
 ));

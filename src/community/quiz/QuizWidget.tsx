@@ -11,7 +11,7 @@ import { Text } from "@/ui/text";
 import { useQuizzes, useTranslatedQuiz } from "./queries";
 import { isBegun, type QuizRecord } from "./quiz";
 
-/** The quizzes that the person hasn't finished; nothing when there are none. */
+/** The quizzes that the user hasn't finished. Renders nothing if there are none. */
 export function QuizWidget({ navigation }: { navigation: Navigation | undefined }) {
   const { data: quizzes, alert, refetch } = useQuizzes();
   if (!quizzes) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <QuizWidgetSkeleton />;
@@ -27,7 +27,7 @@ export function QuizWidget({ navigation }: { navigation: Navigation | undefined 
 }
 
 function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) {
-  const { theme, themeStyles } = useCurrentTheme();
+  const { theme } = useCurrentTheme();
   const { t, tf } = useLang("main");
   const shown = useTranslatedQuiz(quiz);
   const half = (Common.scaleWidth - 120) / 2;
@@ -44,7 +44,7 @@ function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) 
             resizeMode="contain"
             aria-hidden
           />
-          <Text style={[styles.text, { color: themeStyles.fontColors.light }]}>
+          <Text kind="strong" style={styles.text}>
             {tf(shown, "descr_widget")}
           </Text>
         </View>
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   waiting: { height: 175, gap: 20, opacity: 0.5 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   bars: { gap: 10 },
-  text: { flex: 1, fontFamily: "overpasssemibold", fontSize: 16, lineHeight: 22 },
+  text: { flex: 1 },
 });

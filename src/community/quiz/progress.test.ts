@@ -17,7 +17,7 @@ const quiz: QuizRecord = {
   questions: [question(1, 10), question(2, -1), question(3, 0), question(4, null)],
 };
 
-test("a quiz goes on at the first question that was neither answered nor passed over", () => {
+test("a quiz continues at the first question that was neither answered nor skipped", () => {
   expect(nextOpen(quiz, givenIn(quiz, {}))).toBe(2);
   expect(nextOpen(quiz, givenIn(quiz, { 3: 30 }))).toBe(3);
   expect(nextOpen(quiz, givenIn(quiz, { 3: 30, 4: PASSED_OVER }))).toBeUndefined();

@@ -1,12 +1,12 @@
 import { isSameId, isYes } from "@/services/values";
 import type { QuizQuestion, QuizRecord } from "./quiz";
 
-/** By the question's id: the answer's id, or -1 for a question that was passed over. */
+/** The id of the answer by the id of the question; -1 for a skipped question. */
 export type Given = Readonly<Record<number, number>>;
 
 export const PASSED_OVER = -1;
 
-/** What the city holds, and what it has accepted since. */
+/** The answers from the city's record, and those that the city has accepted since. */
 export const givenIn = ({ questions }: QuizRecord, accepted: Given): Given => ({
   ...Object.fromEntries(
     questions.flatMap(({ id, given_answer_id }) => (given_answer_id ? [[id, Number(given_answer_id)]] : [])),
@@ -14,7 +14,7 @@ export const givenIn = ({ questions }: QuizRecord, accepted: Given): Given => ({
   ...accepted,
 });
 
-/** The first question without an answer, as its place in the quiz; none when all are answered. */
+/** The index of the first question without an answer, from `from` on; `undefined` if there is none. */
 export function nextOpen({ questions }: QuizRecord, given: Given, from = 0): number | undefined {
   const place = questions.findIndex(({ id }, index) => index >= from && !given[id]);
   return place < 0 ? undefined : place;
@@ -22,7 +22,7 @@ export function nextOpen({ questions }: QuizRecord, given: Given, from = 0): num
 
 export type Mark = "radio" | "radio-1" | "radio-v" | "radio-x";
 
-/** How an answer looks: once one is given, the right one shows, and the given one if it was wrong. */
+/** The mark on an answer. Once the question is answered, the right answer is marked, and the given one if it was wrong. */
 export function markOf(
   { answers }: Pick<QuizQuestion, "answers">,
   id: number,

@@ -5,13 +5,13 @@ import { isYes } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { type QuizRecord, translateQuiz } from "./quiz";
 
-/** The city's quizzes, with the answers that the player has given so far. */
+/** The city's quizzes, with the player's answers so far. */
 export const useQuizzes = () =>
   useAnswer({
     queryKey: ["quizzes"],
-    // Another try is offered in their place, not over the dashboard.
+    // Quiet, since the widget itself offers another try. No message may cover the dashboard.
     ask: (options) => api.quiz.get({ isQuiet: true, ...options }),
-    // A first quiz without questions means that there is none.
+    // If the first quiz has no questions, there are no quizzes.
     read: ({ quizes }: { quizes?: (Omit<QuizRecord, "questions"> & Partial<QuizRecord>)[] }) =>
       quizes?.[0]?.questions?.length
         ? quizes.map((quiz) => ({
@@ -27,7 +27,7 @@ export const useQuizzes = () =>
     alerts: ["POLLS_NETWORK_FAILED_ERROR", "POLLS_NETWORK_FAILED_ERROR"],
   });
 
-/** The quiz with its texts in the person's language too; until they come, and where none come, in Polish alone. */
+/** The quiz with the translations of its texts. Until they load, only Polish texts. */
 export function useTranslatedQuiz(quiz: QuizRecord): QuizRecord {
   const { lang } = useLang();
   const { data = quiz } = useQuery({

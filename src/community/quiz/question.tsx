@@ -11,19 +11,19 @@ import type { QuizQuestion } from "./quiz";
 
 interface Props {
   question: QuizQuestion;
-  /** Touched, but not sent yet. */
+  /** The answer that was tapped, but not sent yet. */
   chosen?: number;
   given?: number;
   onChoose?: (answerId: number) => void;
 }
 
-/** What the marks say to those who don't see them. */
+/** The marks in words, for screen readers. */
 const verdicts: Partial<Record<Mark, TextKey<"main", "quizes">>> = {
   "radio-v": "acc_right",
   "radio-x": "acc_wrong",
 };
 
-/** A question with its answers. Once one is given, they show what was right. */
+/** A question with its answers. Once it is answered, the right answer is marked. */
 export function Question({ question, chosen, given, onChoose }: Props) {
   const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
   const { tf } = useLang();
@@ -37,12 +37,10 @@ export function Question({ question, chosen, given, onChoose }: Props) {
   };
   return (
     <View>
-      <Text role="heading" style={[styles.question, { color: fontColors.light }]}>
+      <Text weight="bold" role="heading" colour="light" style={styles.question}>
         {tf(question, "question")}
       </Text>
-      {onChoose && (
-        <Text style={[styles.hint, { color: fontColors.light }]}>{`${t.text("quizes.select_answer")}:`}</Text>
-      )}
+      {onChoose && <Text colour="light" style={styles.hint}>{`${t.text("quizes.select_answer")}:`}</Text>}
       <View role="radiogroup" style={styles.answers}>
         {question.answers.map((answer) => {
           const mark = markOf(question, answer.id, { chosen, given });
@@ -59,7 +57,9 @@ export function Question({ question, chosen, given, onChoose }: Props) {
               style={[styles.answer, { borderColor: shapes.lightSemitransparentBorder }]}
             >
               <Icon picture={`quiz/${mark}`} style={styles.mark} tintColor={colours[mark]} />
-              <Text style={[styles.text, { color: fontColors.light }]}>{name}</Text>
+              <Text kind="body" style={styles.text}>
+                {name}
+              </Text>
             </Pressable>
           );
         })}
@@ -69,7 +69,7 @@ export function Question({ question, chosen, given, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  question: { fontFamily: "overpassbold", fontSize: 20, lineHeight: 27 },
+  question: { fontSize: 20, lineHeight: 27 },
   hint: { marginTop: 14, fontSize: 16 },
   answers: { gap: 10, marginTop: 14 },
   answer: {
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   mark: { width: 20, height: 20 },
-  text: { flex: 1, fontSize: 16, lineHeight: 21 },
+  text: { flex: 1 },
 });

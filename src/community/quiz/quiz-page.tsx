@@ -36,7 +36,7 @@ export function QuizPage({ id, onLeave }: Props) {
     if (isMissing) leaveNothing();
   }, [isMissing]);
 
-  // What a guest has answered isn't counted for the person who signs in.
+  // The key starts anew after signing in, since a guest's answers don't count for the person.
   if (quiz) return <Player key={String(isSignedIn)} quiz={quiz} onLeave={onLeave} />;
   return (
     <Page>
@@ -75,7 +75,7 @@ function Player({ quiz, onLeave }: { quiz: QuizRecord; onLeave: () => void }) {
       <Page key="results" title={title}>
         <ScrollView contentContainerStyle={styles.page}>
           <Result {...results} />
-          <Text style={[styles.heading, light]}>{`${t.text("quizes.answers")}:`}</Text>
+          <Text weight="bold" style={[styles.heading, light]}>{`${t.text("quizes.answers")}:`}</Text>
           <Answers quiz={shown} given={given} />
           <AppButton text={t.text("quizes.return").toUpperCase()} onPress={onLeave} />
         </ScrollView>
@@ -121,7 +121,7 @@ function Intro({ quiz }: { quiz: QuizRecord }) {
       <View style={styles.picture}>
         <Image source={pictures["quiz/start"]} style={styles.drawing} resizeMode="contain" aria-hidden />
       </View>
-      <Text role="heading" style={[styles.heading, light]}>
+      <Text weight="bold" role="heading" style={[styles.heading, light]}>
         {tf(quiz, "descr_title")}
       </Text>
       <Text style={[styles.text, light]}>{tf(quiz, "descr")}</Text>
@@ -133,7 +133,7 @@ function Count({ prefix = "", place = 0, quiz }: { prefix?: string; place?: numb
   return (
     <Text style={[styles.text, useLight()]}>
       {prefix}
-      <Text style={styles.bold}>{`${place + 1}/${quiz.questions.length}`}</Text>
+      <Text weight="bold">{`${place + 1}/${quiz.questions.length}`}</Text>
     </Text>
   );
 }
@@ -168,10 +168,9 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 14, padding: 20 },
   picture: { aspectRatio: 5 / 3 },
   drawing: { width: "100%", height: "100%" },
-  heading: { fontFamily: "overpassbold", fontSize: 22, lineHeight: 28 },
+  heading: { fontSize: 22, lineHeight: 28 },
   text: { fontSize: 17, lineHeight: 24 },
   question: { gap: 14 },
-  bold: { fontFamily: "overpassbold" },
   foot: { flex: 1, justifyContent: "flex-end" },
   answers: { gap: 6, marginBottom: 20 },
   result: { flexDirection: "row", alignItems: "center", gap: 16, marginBottom: 10 },

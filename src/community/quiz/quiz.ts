@@ -3,7 +3,7 @@ import { translateTexts } from "@/services/translation";
 interface QuizAnswer {
   id: number;
   name: string;
-  /** 1 on the right one. */
+  /** 1 for the right answer. */
   is_correct: number;
 }
 
@@ -11,16 +11,16 @@ export interface QuizQuestion {
   id: number;
   question: string;
   answers: QuizAnswer[];
-  /** Nothing or 0 while there is no answer, -1 when the question was passed over. */
+  /** Missing or 0 without an answer, -1 for a skipped question. */
   given_answer_id?: number | null;
   completed?: boolean;
 }
 
-/** A quiz as one player sees it. Beside the texts stand their translations, as `name_ua`. */
+/** A quiz with one player's answers. Texts may have a translation beside them, such as `name_ua`. */
 export interface QuizRecord {
   id: number;
   name: string;
-  /** For the dashboard. */
+  /** The short description on the dashboard. */
   descr_widget?: string;
   descr_title?: string;
   descr?: string;
@@ -28,11 +28,11 @@ export interface QuizRecord {
   questions: QuizQuestion[];
 }
 
-/** Whether the player has chosen an answer: then the quiz is continued, not started. */
+/** Whether any question is answered, so that the quiz is continued rather than started. */
 export const isBegun = ({ questions }: QuizRecord) =>
   questions.some(({ given_answer_id }) => Number(given_answer_id) > 0);
 
-/** A text of a record, and the name under which the translator gets it. */
+/** A text of a record, and the name for it in the request for translations. */
 const place = (tag: string, record: object, field: string) => ({
   tag,
   record: record as Record<string, string | undefined>,
@@ -48,7 +48,7 @@ const placesOf = (quiz: QuizRecord) => [
   }),
 ];
 
-/** Adds the translations of all its texts to the quiz, by one request; it fails when none came. */
+/** Adds translations to all texts of the quiz, with one request. It throws if none came. */
 export async function translateQuiz(quiz: QuizRecord, language: string) {
   const places = placesOf(quiz);
   const texts = Object.fromEntries(places.map(({ tag, record, field }) => [tag, record[field]]));

@@ -7,7 +7,7 @@ const WIDTH = 12.5;
 const RADIUS = 50 - WIDTH / 2;
 const LENGTH = 2 * Math.PI * RADIUS;
 
-/** A ring that is filled as far as the score goes, from its lowest point on. */
+/** A ring that fills with the score, beginning at the bottom. */
 export function Ring({ percent, size }: { percent: number; size: number }) {
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   const circle = { cx: 50, cy: 50, r: RADIUS, fill: "none", strokeWidth: WIDTH };
@@ -22,12 +22,12 @@ export function Ring({ percent, size }: { percent: number; size: number }) {
           transform="rotate(90 50 50)"
         />
       </Svg>
-      <Text style={[styles.percent, { color: fontColors.light }]}>{`${percent}%`}</Text>
+      <Text weight="bold" colour="light" style={styles.percent}>{`${percent}%`}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   ring: { alignItems: "center", justifyContent: "center" },
-  percent: { fontFamily: "overpassbold", fontSize: 22 },
+  percent: { fontSize: 22 },
 });

@@ -11,7 +11,7 @@ import { useQuizzes } from "./queries";
 import { isBegun, type QuizRecord } from "./quiz";
 
 const alerts = ["POLLS_NETWORK_FAILED_ERROR"] as const;
-/** Where a player stands: on the first page, at a question, or at the results. */
+/** The state of a game: the first page, a question, or the results. */
 export function usePlay(quiz: QuizRecord, onLeave: () => void) {
   const { t } = useLang("main");
   const { setAlert } = useScreen();
@@ -21,7 +21,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
   const [accepted, setAccepted] = useState<Given>({});
   const [results, setResults] = useState<QuizResults>();
   const [isAsking, setAsking] = useState(false);
-  /** How often the player has gone back: an answer of the city moves nobody on who has. */
+  /** Increases when the player goes back. An answer that arrives later then doesn't move on to the next question. */
   const retreats = useRef(0);
   const given = givenIn(quiz, accepted);
   const question = place === undefined ? undefined : quiz.questions[place];
@@ -53,7 +53,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     return next === undefined ? showResults() : goTo(next);
   };
 
-  /** An earlier try may have arrived, only its reply was lost. */
+  /** An earlier try may have arrived without an answer from the city. Then the city has this answer. */
   const answerHeld = async (questionId: number) => {
     const { data } = await refetch();
     const questions = data?.find(({ id }) => id === quiz.id)?.questions;
@@ -99,7 +99,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     given,
     results,
     isAsking,
-    /** The answers show what was right. */
+    /** The answers show which one was right. */
     isMarked,
     goOn: () => {
       if (place === undefined || !question) return goToOpen(0, given);

@@ -12,7 +12,7 @@ import { Text } from "@/ui/text";
 import { dialled, type Institution, placeOf, webAddress } from "./catalogue";
 import { useAddress } from "./offers";
 
-/** Where the institution behind an offer is, and how to reach it. */
+/** The address and the contact data of an institution. */
 export function AddressView({ title, institution }: { title: string; institution: Institution }) {
   const { t } = useLang("wspiera");
   const place = placeOf(institution);
@@ -65,7 +65,7 @@ export function AddressView({ title, institution }: { title: string; institution
 interface RowProps {
   label: "address" | "phone" | "email" | "website";
   text: string;
-  /** What a touch opens in another app. */
+  /** Opens in another app when tapped. */
   address?: string;
   scheme?: string;
   error?:
@@ -117,7 +117,7 @@ function Where({ place, institution }: { place: LatLng; institution: string }) {
 
 const styles = StyleSheet.create({
   title: { textAlign: "center" },
-  // Links are high enough for a thumb, and stand no further from their names than other texts.
+  // Makes links tall enough for a thumb, without moving them away from their labels.
   link: { marginVertical: -11, paddingVertical: 11, textDecorationLine: "underline" },
   map: { borderRadius: 10, overflow: "hidden" },
 });

@@ -16,7 +16,7 @@ import { Information } from "./information";
 import { OfferList, OfferView } from "./offers";
 import { useCatalogue, useOffers } from "./queries";
 
-/** From the kinds of support to an offer, and to where its institution is. */
+/** The catalogue: from the kinds of support to an offer, and to the address of its institution. */
 export function Catalogue() {
   const { data: tree, alert, refetch } = useCatalogue();
   if (!tree) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <Waiting />;
@@ -27,7 +27,7 @@ export function Catalogue() {
   );
 }
 
-/** What is opened has the way back at its foot, with room for another button. */
+/** An opened page. The back button is at its end, beside another one if there is `button`. */
 function Page({ children, button }: { children: ReactNode; button?: ReactNode }) {
   const { t } = useLang("common");
   const { back } = useOpened();
@@ -73,7 +73,7 @@ function BranchPage({ tree, branch }: { tree: readonly Branch[]; branch: Branch 
 function OfferPage({ branchId, offer }: { branchId: number; offer: Offer }) {
   const { t } = useLang("wspiera");
   const { open } = useOpened();
-  // It may have come since the offer was opened.
+  // The institution may have loaded after the offer was opened.
   const { institution } = useOffers(branchId).data?.find(({ id }) => id === offer.id) ?? offer;
   const showAddress =
     institution &&
@@ -105,7 +105,7 @@ function useOpenBranch(tree: readonly Branch[]) {
   };
 }
 
-/** The kinds of support, each on a picture of its own where there is one. */
+/** The kinds of support, each with its own picture if there is one. */
 function Kinds({ tree }: { tree: readonly Branch[] }) {
   const { t } = useLang("wspiera");
   const open = useOpenBranch(tree);
@@ -129,7 +129,9 @@ function Kinds({ tree }: { tree: readonly Branch[] }) {
               imageStyle={styles.picture}
               resizeMode="stretch"
             >
-              <Text style={[styles.name, branch.id === 594 && styles.longName]}>{inLines(branch.name)}</Text>
+              <Text weight="bold" style={[styles.name, branch.id === 594 && styles.longName]}>
+                {inLines(branch.name)}
+              </Text>
             </ImageBackground>
           </Pressable>
         );
@@ -179,7 +181,7 @@ const styles = StyleSheet.create({
   introduction: { marginBottom: 15, textAlign: "center" },
   banner: { aspectRatio: 854 / 184, justifyContent: "center", paddingLeft: 20, paddingRight: 110 },
   picture: { width: "100%", height: "100%", borderRadius: 10 },
-  name: { color: "#05132A", fontFamily: "overpassbold", fontSize: 16, lineHeight: 20 },
+  name: { color: "#05132A", fontSize: 16, lineHeight: 20 },
   longName: { fontSize: 14, lineHeight: 18 },
   entry: { minHeight: 52, justifyContent: "center", padding: 12, borderWidth: 1, borderRadius: 10 },
   centred: { textAlign: "center" },

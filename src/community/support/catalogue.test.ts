@@ -14,7 +14,7 @@ const tree = [
   },
 ];
 
-test("a place that stands for another shows that one, and empty lists aren't offered", () => {
+test("an alias shows the entry that it stands for, and empty lists are left out", () => {
   const [work] = tree;
   expect(work && listed(work).map(({ id }) => id)).toEqual([2, 4, 5]);
   const shown = (id: number) => {

@@ -1,14 +1,14 @@
 import { type Id, isSameId } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 
-/** A place in the catalogue's tree. */
+/** An entry of the catalogue's tree. */
 export interface Branch {
   id: number;
   name: string;
   parentId?: number | null;
   children?: Branch[];
   _refs?: {
-    /** It stands for another place, holds offers, or is a page to read. Anything else holds further places. */
+    /** An alias of another entry, a list of offers, or a page of text. Any other type has further entries. */
     type?: "alias" | "task" | "informationTable" | string;
     categoryId?: Id;
     tasks?: unknown[];
@@ -28,7 +28,7 @@ export interface Institution {
   locationLng?: number | string | null;
 }
 
-/** A way in which an institution helps. */
+/** One kind of help from an institution. */
 export interface Offer {
   id: number;
   name: string;
@@ -41,7 +41,7 @@ export interface Offer {
   waitingTime?: string;
   /** HTML. */
   tips?: string;
-  /** It is asked for once the offers are there. */
+  /** Loaded after the offers. */
   institution?: Institution;
 }
 
@@ -52,25 +52,25 @@ export function findBranch(branches: readonly Branch[], id: Id | undefined): Bra
   }
 }
 
-/** What a place really is: one that stands for another shows that one. */
+/** The entry to show: for an alias, the entry that it stands for. */
 export function resolved(tree: readonly Branch[], branch: Branch): Branch {
   if (branch._refs?.type !== "alias") return branch;
   return findBranch(tree, branch._refs.categoryId) ?? { ...branch, _refs: undefined, children: [] };
 }
 
-/** Places that would open an empty list of offers aren't shown. */
+/** The entries to show. Those with an empty list of offers are left out. */
 export const listed = ({ children }: Branch) =>
   (children ?? []).filter(({ _refs }) => _refs?.type !== "task" || (_refs.tasks?.length ?? 0) > 0);
 
-/** The first "//" of a name breaks its line. */
+/** The first "//" in a name becomes a line break. */
 export const inLines = (name: string | null | undefined) => name?.replace(/ \/\/ |\/\//, "\n");
 
-/** Places of institutions that the city's server has wrong, by their number and exact street. */
+/** The correct positions of institutions that the server has wrong, by their id and exact street. */
 const corrections: readonly [id: number, street: string, LatLng][] = [
   [2, "Klonowa 14", { latitude: 54.615189, longitude: 17.028983 }],
 ];
 
-/** Where an institution is; nothing when nobody knows. */
+/** The position of an institution, if it is known. */
 export function placeOf({ id, street, locationLat, locationLng }: Institution): LatLng | undefined {
   const correction = corrections.find(([its, exactly]) => isSameId(its, id) && exactly === street);
   if (correction) return correction[2];
@@ -83,7 +83,7 @@ export function dialled(phone: string): string {
   try {
     number = decodeURIComponent(phone);
   } catch {
-    // It was written by hand, per cent sign and all.
+    // The text was typed by hand and may have a "%" that isn't an escape.
   }
   return number.trim().replace(/[\s()-]/g, "");
 }

@@ -7,7 +7,7 @@ import { Text } from "@/ui/text";
 import { inLines } from "./catalogue";
 import { useInformation } from "./queries";
 
-/** A page of the catalogue that is only read. */
+/** A page of text. */
 export function Information({ id }: { id: number }) {
   const { data: page, alert, refetch } = useInformation(id);
   const { name } = useScreen();

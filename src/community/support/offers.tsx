@@ -60,7 +60,7 @@ const parts = [
   ["waiting_time", "waitingTime"],
 ] as const;
 
-/** All that a person has to know before they go there. */
+/** The details of an offer. */
 export function OfferView({ offer }: { offer: Offer }) {
   const { t } = useLang("wspiera");
   const { name } = useScreen();

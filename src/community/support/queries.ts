@@ -15,7 +15,7 @@ export const useCatalogue = () =>
     alerts: ["WSPIERA_CATEGORIES_NETWORK_FAILED_ERROR", "WSPIERA_CATEGORIES_NETWORK_UKNNOWN_ERROR"],
   });
 
-/** The offers of a place in the catalogue, each with the institution behind it as soon as that is there. */
+/** The offers of an entry. Their institutions load afterwards, one by one. */
 export function useOffers(branchId: number) {
   const mayAsk = useMayAsk();
   const offers = useAnswer({
@@ -30,13 +30,13 @@ export function useOffers(branchId: number) {
   });
   const institutions = useQuery<Found[]>({
     queryKey: ["support", "institutions", offers.data?.map(({ institutionId }) => institutionId)],
-    // What is missing is asked for again as soon as the network is back or somebody comes back.
+    // Missing institutions are asked for again when the network is back or the user returns.
     staleTime: ({ state }) => (state.data?.includes(undefined) ? 0 : GOOD_FOR),
     enabled: () => mayAsk() && Boolean(offers.data),
     queryFn: async ({ client, queryKey, signal }) => {
       const asked = offers.data ?? [];
       const found = client.getQueryData<Found[]>(queryKey) ?? asked.map(() => undefined);
-      // One after the other, as the server wants it.
+      // One after the other, as the server requires.
       for (const [place, { institutionId }] of asked.entries()) {
         const institution = await findInstitution(institutionId, signal);
         if (institution !== undefined) found[place] = institution;
@@ -49,18 +49,18 @@ export function useOffers(branchId: number) {
   return {
     alert: offers.alert,
     refetch: offers.refetch,
-    /** Without those whose institution the city doesn't know, or didn't give. */
+    /** Offers whose institution is unknown or couldn't be loaded are left out. */
     data: offers.data?.flatMap((offer, place) => {
       const institution = found[place];
       return institution || (institution === undefined && isFinding) ? { ...offer, institution } : [];
     }),
-    /** Some institutions didn't come: their offers are missing. */
+    /** Some institutions couldn't be loaded, so their offers are missing. */
     isIncomplete: !isFinding && found.includes(undefined),
     complete: institutions.refetch,
   };
 }
 
-/** False stands for one that isn't there, undefined for no answer. */
+/** False: the institution doesn't exist. `undefined`: no answer. */
 type Found = Institution | false | undefined;
 
 async function findInstitution(id: number, signal: AbortSignal): Promise<Found> {

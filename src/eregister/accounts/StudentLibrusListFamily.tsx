@@ -13,7 +13,7 @@ import { AccountsPage } from "./page";
 import { ListTitle, PersonRow, PersonSkeletons } from "./person-row";
 import { useFamily } from "./queries";
 
-/** Whose school data it is to be. */
+/** Chooses the member of the household whose school data to open. */
 export default screen("StudentLibrusListFamily", ({ person_id }) => (
   <AccountsPage>
     <SignedIn>
@@ -22,7 +22,7 @@ export default screen("StudentLibrusListFamily", ({ person_id }) => (
   </AccountsPage>
 ));
 
-/** `wanted`: a notification was about this child. It may have been for whoever was signed in before. */
+/** `wanted`: the child that a notification was about. It may belong to a resident who was signed in before. */
 function Pupils({ wanted }: { wanted?: Id }) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();

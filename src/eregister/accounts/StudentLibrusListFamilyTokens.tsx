@@ -4,7 +4,7 @@ import { screen } from "@/ui/screen";
 import { Accounts } from "./account-list";
 import { AccountsPage } from "./page";
 
-/** The accounts of the schools' register that belong to one member of the household, or to nobody in it. */
+/** The linked accounts of one member of the household, or those that match no member. */
 export default screen("StudentLibrusListFamilyTokens", ({ personId = false, debugAuthCode }) => (
   <AccountsPage>
     <SignedIn>

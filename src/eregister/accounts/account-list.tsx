@@ -7,7 +7,7 @@ import { NothingCame } from "@/ui/answer/nothing-came";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
-import { askForCode, wrapped } from "../client/grant";
+import { askForCode, encodeCode } from "../client/grant";
 import { PupilPhoto } from "../parts/photo";
 import { kindOf, type LibrusAccountEntry, unlinkAccount } from "./accounts";
 import { CodeForDevelopers } from "./code-for-developers";
@@ -19,9 +19,9 @@ import { type FamilyMember, renewLinkedAccounts, useFamily, useLinkedAccounts } 
 interface Props {
   /** The resident who has linked the accounts. */
   owner: Id;
-  /** Whose accounts they are; false for those of nobody in the household. */
+  /** The member to whom the accounts belong; false for those that match no member. */
   member: Id | false;
-  /** Shows the code of a login in place of using it. */
+  /** Shows the code of a login instead of using it. */
   isDebug?: boolean;
 }
 
@@ -32,7 +32,7 @@ export function Accounts({ owner, member, isDebug }: Props) {
   const family = useFamily();
   const { data: accounts } = useLinkedAccounts(owner);
   const { navigation, setAlert } = useScreen();
-  /** Which account is being opened; one at a time. */
+  /** The account that is being opened. */
   const [busy, setBusy] = useState<Id>();
   const [code, setCode] = useState<string>();
 
@@ -63,12 +63,12 @@ export function Accounts({ owner, member, isDebug }: Props) {
     work(ADDING, async () => {
       if (isDebug) {
         const given = await askForCode();
-        setCode(given && wrapped(given));
+        setCode(given && encodeCode(given));
         return {};
       }
       const outcome = await linkLibrusAccount(owner);
       await renewLinkedAccounts(owner);
-      // Whoever has logged in as somebody else finds the account where it belongs.
+      // The login may have been for another member's account: then show that member's list.
       if (outcome.data) navigation?.setParams({ personId: memberOf(family.data, outcome.data)?.id ?? false });
       return outcome;
     });

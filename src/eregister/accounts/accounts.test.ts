@@ -17,7 +17,7 @@ const link = (Id: number, FirstName: string) =>
   linkAccount(7, { Id, FirstName, GroupId: 5 }, { token: "a b" });
 const names = async () => (await readAccounts(7)).map(({ firstname }) => firstname);
 
-test("accounts that can't be read for a moment aren't lost when another one is linked", async () => {
+test("linking an account while the others can't be read doesn't lose them", async () => {
   await link(1, "Maja");
   await link(2, "Antoni");
   await link(1, "Maja Anna");

@@ -11,11 +11,11 @@ export interface LibrusAccountEntry {
   firstname: string;
   lastname: string;
   GroupId: number;
-  /** Seconds since 1970. */
+  /** In seconds since 1970. */
   added: number;
 }
 
-/** Whose accounts the app opens, by the register's groups. */
+/** The accounts that the app opens, by their group in the register. */
 const kinds: Record<number, TextKey<"edziennik">> = {
   5: "account_types.parent",
   8: "account_types.student",
@@ -39,7 +39,7 @@ function accountsIn(stored: string | null): LibrusAccountEntry[] {
 
 export const readAccounts = async (personId: Id) => accountsIn(await secureStorage.get(listKey(personId)));
 
-/** Fails when the list can't be read just now: it isn't empty then. */
+/** Fails if the list can't be read: it would otherwise be overwritten as if it were empty. */
 const changeAccounts = (personId: Id, change: (entries: LibrusAccountEntry[]) => LibrusAccountEntry[]) =>
   secureStorage.change(listKey(personId), (stored) => JSON.stringify(change(accountsIn(stored))));
 
@@ -50,7 +50,7 @@ export async function readTokens(personId: Id, account: Id): Promise<Tokens> {
   return { token: token ?? "", refreshToken: refreshToken ?? undefined };
 }
 
-/** New tokens of an account, if it is still linked. */
+/** Stores new tokens of an account, if it is still linked. */
 export async function storeTokens(personId: Id, account: Id, tokens: Tokens) {
   const entries = await readAccounts(personId);
   if (entries.some(({ id2 }) => isSameId(id2, account))) await writeTokens(personId, account, tokens);
@@ -61,7 +61,7 @@ async function writeTokens(personId: Id, account: Id, { token, refreshToken }: T
   if (refreshToken) await secureStorage.set(refreshKey(personId, account), refreshToken);
 }
 
-/** An account that is linked already keeps its place. */
+/** An account that was linked before keeps its place. */
 export async function linkAccount(
   personId: Id,
   profile: Profile,

@@ -3,7 +3,7 @@ import { Common } from "@/common";
 import { QrCode } from "@/ui/qr-code";
 import { ListTitle } from "./person-row";
 
-/** Shows the code of a login in place of using it, for whoever tries out the exchange. */
+/** Shows the code of a login instead of using it, for testing the exchange by hand. */
 export function CodeForDevelopers({ code }: { code?: string }) {
   if (!code) return <ListTitle text={"Debug mode:\nLog in to get OAuth step 2 code wrapped in Base64"} />;
   return (

@@ -15,7 +15,10 @@ export const isNamesake = (one: Names, other: Names) =>
 
 export const isChild = ({ is_child }: FamilyMember) => isYes(is_child);
 
-/** Accounts bear the pupil's names: of a father and a son with the same name it is the son. */
+/**
+ * Finds the member to whom an account belongs. It has the pupil's names, so of a father and a son with the same name
+ * it is the son.
+ */
 export function memberOf(family: readonly FamilyMember[], account: Names): FamilyMember | undefined {
   const namesakes = family.filter((member) => isNamesake(member, account));
   return namesakes.find(isChild) ?? namesakes[0];

@@ -9,15 +9,15 @@ import { type Profile, type Pupil, registerKey, tryGetMe } from "../data/school"
 import { showPupil } from "../data/use-register";
 import { kindOf, type LibrusAccountEntry, linkAccount, readTokens, storeTokens } from "./accounts";
 
-/** What to tell the person when it hasn't worked. */
+/** `error` is the text of the message if it failed. */
 export interface Outcome<Data = unknown> {
   data?: Data;
   error?: string;
 }
 
-/** By account. Each keeps its account's tokens, and no other account's requests can meet them. */
+/** By account id. Each client has the tokens of its own account. */
 const clients = new Map<string, LibrusClient>();
-/** The account that was touched last. What comes for an earlier one comes too late. */
+/** The account that was tapped last. Replies for an earlier one are dropped. */
 let wanted: LibrusAccountEntry | undefined;
 
 onSession("ends", () => {
@@ -31,9 +31,9 @@ class Failure extends Error {
   }
 }
 
-/** The person logs in at the register. Then the account is on the list, and not open yet. */
+/** Logs in on the register's page, and adds that account to the list. It doesn't open it. */
 export const linkLibrusAccount = (personId: Id): Promise<Outcome<LibrusAccountEntry>> =>
-  told(async () => {
+  withErrorText(async () => {
     const user = Common.user_id;
     const tokens = await logIn();
     const profile = tokens && (await tryGetMe(new LibrusClient(tokens)));
@@ -44,9 +44,12 @@ export const linkLibrusAccount = (personId: Id): Promise<Outcome<LibrusAccountEn
     return linkAccount(personId, profile, tokens);
   });
 
-/** Shows this pupil to all screens. Only a refusal keeps an account closed: without an answer the phone knows enough. */
+/**
+ * Shows this pupil on all school screens. Without an answer, the stored data of the account is enough; only a
+ * refusal keeps it closed.
+ */
 export const openLibrusAccount = (personId: Id, account: LibrusAccountEntry, photo?: string) =>
-  told(async () => {
+  withErrorText(async () => {
     wanted = account;
     const { id2: Id, id: UserId, firstname: FirstName, lastname: LastName, GroupId } = account;
     const client = clients.get(String(Id)) ?? (await newClient(personId, Id));
@@ -64,7 +67,7 @@ async function newClient(personId: Id, account: Id) {
   return client;
 }
 
-/** Who it is; nothing when no answer came. Whose login isn't taken any more logs in again. */
+/** The profile behind the client, or `undefined` without an answer. If the login has expired, its page opens. */
 async function identify(client: LibrusClient): Promise<Profile | undefined> {
   const ask = () =>
     tryGetMe(client).catch((failure) => (failure instanceof LoggedOut ? (false as const) : undefined));
@@ -74,22 +77,22 @@ async function identify(client: LibrusClient): Promise<Profile | undefined> {
   return me;
 }
 
-/** Asks anew for all that shows. What doesn't come stays as it is. */
+/** Loads everything that shows again. What fails stays as it was. */
 export const reload = ({ client }: Pupil) =>
-  told(async () => {
+  withErrorText(async () => {
     const queryKey = registerKey(client);
-    // What is still on its way may have got lost.
+    // Requests that are still running may be stuck.
     await answers.cancelQueries({ queryKey });
     await answers.invalidateQueries({ queryKey });
     if (client.isLoggedOut && (await client.renew())) await answers.invalidateQueries({ queryKey });
     if (client.isLoggedOut) throw new Failure("EDUCATION_LIST_AUTH_FAILED_ERROR");
     const shown = answers.getQueryCache().findAll({ queryKey, type: "active" });
-    // What was missing before says so where it belongs.
+    // An answer that was missing before shows its error in its own place, without a message.
     if (shown.some(({ state }) => state.error && state.data !== undefined))
       throw new Failure("EDUCATION_LIST_DATASET_FAILED_ERROR");
   });
 
-async function told<Data>(act: () => Promise<Data | undefined>): Promise<Outcome<Data>> {
+async function withErrorText<Data>(act: () => Promise<Data | undefined>): Promise<Outcome<Data>> {
   try {
     return { data: await act() };
   } catch (failure) {

@@ -4,7 +4,7 @@ import { Private } from "@/ui/private";
 import { ScreenLayout } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 
-/** The page of a list on the way to a pupil's data. */
+/** The page around the lists of accounts. */
 export function AccountsPage({ children }: { children: ReactNode }) {
   const { t } = useLang("edziennik");
   return (

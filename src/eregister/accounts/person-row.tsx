@@ -10,13 +10,13 @@ interface Props {
   picture: ReactNode;
   title: string;
   lines?: (string | undefined)[];
-  /** It has been touched, and works. */
+  /** It was tapped, and is being opened. */
   isBusy?: boolean;
   onPress: () => void;
   children?: ReactNode;
 }
 
-/** Somebody whose school data can be opened, or a way to others. */
+/** A row for a person whose school data can be opened, or for a list of more accounts. */
 export function PersonRow({ picture, title, lines = [], isBusy, onPress, children }: Props) {
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   return (

@@ -5,13 +5,12 @@ import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { readAccounts } from "./accounts";
 
-/** Somebody in the resident's household. */
 export interface FamilyMember {
   id: Id;
   firstname: string;
   lastname: string;
   is_child?: number | string;
-  /** Above 0 for those whom the schools' register knows. */
+  /** Above 0: the school register knows this person. */
   is_student_librus?: number | string;
   card_info?: { card_photo?: string };
 }
@@ -19,7 +18,7 @@ export interface FamilyMember {
 export const useFamily = () =>
   useAnswer({
     queryKey: ["register", "family"],
-    // The accounts of a child show the same family.
+    // All accounts of a household share this answer.
     staleTime: 60_000,
     goodOnReturn: 5 * 60_000,
     isPersonal: true,
@@ -34,6 +33,6 @@ const accountsKey = (personId: Id) => ["register", "accounts", String(personId)]
 export const useLinkedAccounts = (personId: Id) =>
   useQuery({ queryKey: accountsKey(personId), queryFn: () => readAccounts(personId) });
 
-/** One has been linked or removed. */
+/** Call it after an account was linked or removed. */
 export const renewLinkedAccounts = (personId: Id) =>
   answers.invalidateQueries({ queryKey: accountsKey(personId) });

@@ -12,7 +12,7 @@ const showLoginPage = vi.hoisted(() => vi.fn());
 vi.mock("@/platform/login-page", () => ({ redirectAddress: "app://auth", showLoginPage }));
 
 let city: City;
-/** What becomes of requests to paths that end like this. */
+/** Requests to paths with this end get no answer. */
 let lost: RegExp | undefined;
 
 beforeEach(() => {
@@ -38,7 +38,7 @@ const open = (name: string, onRenewed = vi.fn()) => {
 const ask = <Answer, Named extends SchoolList>(client: LibrusClient, list: RegisterList<Answer, Named>) =>
   askRegister({ client, profile: { Id: client.accountId ?? 0 } }, list);
 
-/** Somebody logs in on the register's page. */
+/** Logs in on the register's page. */
 const logInAs = (name: string) =>
   showLoginPage.mockImplementation(async (page: string) => {
     const query = new URLSearchParams(page.split("?")[1]);
@@ -48,7 +48,7 @@ const logInAs = (name: string) =>
 
 const { marks, notes, absences, announcements, plannedLessons } = lists;
 
-test("all requests that meet an expired token share one new pair, and go on with it", async () => {
+test("requests that fail with the same expired token share one renewal, and are repeated", async () => {
   const onRenewed = vi.fn();
   const client = open("Maja", onRenewed);
   city.register.expireTokens();
@@ -56,7 +56,7 @@ test("all requests that meet an expired token share one new pair, and go on with
   expect(found.map(({ length }) => length > 0)).toEqual([true, true, true]);
   expect(city.received("/api/education/librus_oauth_refresh")).toHaveLength(1);
   expect(onRenewed).toHaveBeenCalledOnce();
-  // The pair after that needs the newest refresh token.
+  // The next pair of tokens needs the newest refresh token.
   city.register.expireTokens();
   expect(await tryGetMe(client)).toMatchObject({ FirstName: "Maja" });
   expect(showLoginPage).not.toHaveBeenCalled();
@@ -78,7 +78,7 @@ test.each([
   expect(await tryGetMe(client)).toMatchObject({ FirstName: "Maja" });
 });
 
-test("a city that doesn't answer costs nobody the login", async () => {
+test("the login is kept if the city doesn't answer", async () => {
   const client = open("Maja");
   city.register.expireTokens();
   lost = /oauth_refresh/;
@@ -88,7 +88,7 @@ test("a city that doesn't answer costs nobody the login", async () => {
   expect(showLoginPage).not.toHaveBeenCalled();
 });
 
-test("what is asked for while there is no network comes once it is back", async () => {
+test("a request without a network is sent when the network is back", async () => {
   vi.useFakeTimers();
   const isOnline = vi.fn((on?: () => unknown): unknown => (on ? on() : true)).mockReturnValueOnce(false);
   Object.assign(Common, { checkConnectivity: isOnline });
@@ -98,7 +98,7 @@ test("what is asked for while there is no network comes once it is back", async 
   expect(await me).toMatchObject({ FirstName: "Maja" });
 });
 
-test("no more is asked at once than the phone sends: what waits there would be late on a slow network", async () => {
+test("there are never more requests at once than the phone can send", async () => {
   const send = fetch;
   let underWay = 0;
   let most = 0;
@@ -114,7 +114,7 @@ test("no more is asked at once than the phone sends: what waits there would be l
   expect(most).toBe(5);
 });
 
-test("a list says that it is missing when no answer came to it, or to what its rows need", async () => {
+test("a list fails if it gets no answer, or if a list that it needs gets none", async () => {
   const client = open("Maja");
   lost = /\/(PlannedLessons|Subjects)/;
   await expect(ask(client, plannedLessons)).rejects.toThrow(plannedLessons.alert);
@@ -122,18 +122,18 @@ test("a list says that it is missing when no answer came to it, or to what its r
   expect(await ask(client, announcements)).not.toHaveLength(0);
 });
 
-test("descriptive grades are asked for only where they count", async () => {
+test("descriptive grades are requested only if the school uses them", async () => {
   lost = /\/DescriptiveGrades$/;
   expect(await ask(open("Maja"), lists.descriptiveGrades)).toEqual([]);
 });
 
-test("an empty entry of a list costs none of the others", async () => {
+test("an empty entry in a list is left out", async () => {
   const note = { Id: 1, Date: "2026-03-05", Text: "Pomaga młodszym" };
   city.faults = [{ path: "/register/2.0/Notes", status: 200, body: { Notes: [null, note] } }];
   expect(await ask(open("Maja"), notes)).toMatchObject([note]);
 });
 
-test("what a school doesn't have is an empty list, and grades do without their comments", async () => {
+test("a list that the school doesn't have is empty, and grades show without their comments", async () => {
   const client = open("Maja");
   city.faults = [{ path: "/register/2.0/SchoolNotices", status: 403, body: { Status: "Error" } }];
   lost = /\/Grades\/Comments/;
@@ -141,7 +141,7 @@ test("what a school doesn't have is an empty list, and grades do without their c
   expect(await ask(client, marks)).not.toHaveLength(0);
 });
 
-test("what refers to the school stays whole when that doesn't come again", async () => {
+test("rows keep their details if the school's lists fail to load again", async () => {
   const client = open("Maja");
   const known = await ask(client, marks);
   await answers.invalidateQueries({ queryKey: registerKey(client) });

@@ -3,13 +3,13 @@ import { httpRequest, type Reply, RequestFailure, sleep } from "@/services/http"
 import { type Id, isSameId } from "@/services/values";
 import { logIn, refresh, type Tokens } from "./grant";
 
-/** Nobody knows what the register would have said. That differs from a refusal, which is an answer. */
+/** The register didn't answer. A refusal is an answer, and throws no `NoAnswer`. */
 export class NoAnswer extends Error {}
 
-/** The account's login has run out, and there is no new one. */
+/** The account's login has expired, and couldn't be renewed. */
 export class LoggedOut extends NoAnswer {}
 
-/** What a read gives when the register refuses it. Then the reply has none of its own fields. */
+/** Part of a reply if the register refuses. Then all other fields are missing. */
 export interface Refusal {
   errorMessage?: string;
 }
@@ -23,13 +23,13 @@ interface Words {
 }
 
 const BASE = `${settings.register}/2.0`;
-/** So long somebody waits for a reply, whatever becomes of the attempts to get it. */
-export const PATIENCE = 10_000;
-/** For `deliver()`: whoever has sent something waits no longer for word on it, also without a network. */
-export const inTime = <Answer>(word: Promise<Answer>): Promise<Answer | undefined> =>
-  Promise.race([word, sleep(PATIENCE).then(() => undefined)]);
-/** The phone sends no more at once to one server. What waited there for its turn would count as late. */
-const AT_A_TIME = 5;
+/** A request ends after so many milliseconds, with all its attempts. */
+export const TIMEOUT = 10_000;
+/** For `find` of `deliver()`: gives `undefined` if the answer takes too long, also without a network. */
+export const withTimeout = <Answer>(word: Promise<Answer>): Promise<Answer | undefined> =>
+  Promise.race([word, sleep(TIMEOUT).then(() => undefined)]);
+/** Android runs no more requests to one server at once. Others would wait in its queue while their time runs out. */
+const MAX_AT_ONCE = 5;
 
 const refusalIn = ({ Status, MessagePL, Message, Code, code }: Words) =>
   Status && Status !== "OK" ? MessagePL || Message || Code || code : undefined;
@@ -40,50 +40,50 @@ const isExpired = (failure: unknown): failure is RequestFailure => {
 };
 
 /**
- * Speaks to the register for one account, with the tokens of that account and no others: whichever child is on show, no
- * request can end up with another one's.
+ * Sends the requests of one account of the register. Each account has a client with its own tokens, so data of one
+ * child can't end up with another one.
  */
 export class LibrusClient {
-  private readonly inTurn = turns(AT_A_TIME);
-  /** Whether there are new tokens; undefined when no answer came. */
+  private readonly limit = limited(MAX_AT_ONCE);
+  /** The running renewal of the tokens: true if there are new ones, `undefined` without an answer. */
   private renewal?: Promise<boolean | undefined>;
-  /** Only the person's login helps. */
+  /** Only a login on the register's page helps. */
   isLoggedOut = false;
 
   constructor(
     private tokens: Tokens,
-    /** Nobody knows yet whose account it is while it is being linked. */
+    /** Unknown while the account is being linked. */
     readonly accountId?: Id,
-    /** Has the new tokens stored. */
+    /** Stores the new tokens. */
     private readonly onRenewed: (tokens: Tokens) => void = () => {},
   ) {}
 
-  /** What the register says at a path, or at an address that it gave. */
+  /** Reads a path, or an address that the register has sent. */
   async get<Reply>(address: string): Promise<Partial<Reply> & Refusal> {
     try {
       const { data } = await this.read(address);
-      if (data && typeof data === "object") return withoutGaps(data);
+      if (data && typeof data === "object") return withoutEmptyEntries(data);
     } catch (failure) {
       return refusalOf(failure) as Partial<Reply> & Refusal;
     }
     throw new NoAnswer(address);
   }
 
-  /** For `ask()`: what changes something is sent once, and may have arrived without an answer. */
+  /** For `ask()`. Requests that change something are sent once; without an answer they may still have arrived. */
   post = <Answer>(path: string, body: object) => this.request<Answer>("POST", path, body);
   put = <Answer>(path: string, body: object) => this.request<Answer>("PUT", path, body);
   delete = <Answer>(path: string, body: object) => this.request<Answer>("DELETE", path, body);
 
-  /** Gets new tokens, by the person's login if it must. */
-  renew = () => this.renewed(this.tokens.token, true);
+  /** Gets new tokens. If need be, the register's login page opens. */
+  renew = () => this.renewOnce(this.tokens.token, true);
 
   private async read(address: string): Promise<Reply> {
     try {
-      return await this.inTurn(() => this.request("GET", address));
+      return await this.limit(() => this.request("GET", address));
     } catch (failure) {
       if (!(failure instanceof RequestFailure) || failure.why !== "offline") throw failure;
     }
-    await networkBack();
+    await untilOnline();
     return this.read(address);
   }
 
@@ -93,17 +93,17 @@ export class LibrusClient {
       return await send(token, method, address, body);
     } catch (failure) {
       if (!isExpired(failure)) throw failure;
-      // Whoever sends something logs in for it. What loads by itself shows nobody the login page.
-      const isRenewed = await this.renewed(token, method !== "GET");
+      // Only a request that sends something may open the login page. Data that loads by itself never does.
+      const isRenewed = await this.renewOnce(token, method !== "GET");
       if (isRenewed === undefined && method === "GET") throw new NoAnswer();
-      // Without its words: they are for programs.
+      // Without the register's text, which is meant for programs.
       if (!isRenewed) throw new RequestFailure("failed", failure.response);
       return send(this.tokens.token, method, address, body);
     }
   }
 
-  /** Many requests meet the same expired token. Whoever comes late finds a new one already. */
-  private renewed(token: string, mayLogIn: boolean): Promise<boolean | undefined> {
+  /** Several requests may fail with the same expired token. They share one renewal. */
+  private renewOnce(token: string, mayLogIn: boolean): Promise<boolean | undefined> {
     if (this.tokens.token !== token) return Promise.resolve(true);
     this.renewal ??= this.acquire(mayLogIn)
       .catch(() => undefined)
@@ -124,7 +124,7 @@ export class LibrusClient {
     return true;
   }
 
-  /** On the login page one can also sign in as another child. */
+  /** The user may log in with another account there, so the new tokens are checked. */
   private async logInAgain(): Promise<Tokens | undefined> {
     const tokens = await logIn();
     const me = tokens && (await send<{ Me?: { Account?: { Id: Id } } }>(tokens.token, "GET", "/Me"));
@@ -133,10 +133,10 @@ export class LibrusClient {
 }
 
 /**
- * Lets so many work at a time. Of those that wait the latest goes first: somebody has just opened something, while the
- * others make up a pupil's data together.
+ * Runs at most `most` tasks at once. The newest waiting task goes first: it belongs to the page that was just
+ * opened, while older ones fill the pages below.
  */
-function turns(most: number) {
+function limited(most: number) {
   const waiting: (() => void)[] = [];
   let working = 0;
   return async <Value>(work: () => Promise<Value>): Promise<Value> => {
@@ -154,8 +154,8 @@ function turns(most: number) {
 
 let network: Promise<void> | undefined;
 
-/** A pupil's data is many requests. Those that the network has left behind look for it together. */
-function networkBack(): Promise<void> {
+/** Resolves when the network is back. All waiting requests share one check. */
+function untilOnline(): Promise<void> {
   const look = async () => {
     do await sleep(1000);
     while (!(await Common.checkConnectivity()));
@@ -165,15 +165,15 @@ function networkBack(): Promise<void> {
   return network;
 }
 
-/** The register's lists may have empty entries among the others. */
-const withoutGaps = <Reply extends object>(reply: Reply) =>
+/** Lists may have empty entries. */
+const withoutEmptyEntries = <Reply extends object>(reply: Reply) =>
   Object.fromEntries(
     Object.entries(reply).map(([name, part]) => [name, Array.isArray(part) ? part.filter(Boolean) : part]),
   ) as Reply;
 
 type Method = "GET" | "POST" | "PUT" | "DELETE";
 
-/** Whatever the address says, the token goes to the register only. */
+/** The token goes to the register only, whatever `address` is. */
 async function send<Answer>(
   token: string,
   method: Method,
@@ -182,7 +182,7 @@ async function send<Answer>(
 ): Promise<Reply<Answer>> {
   const isRead = method === "GET";
   const waiting = new AbortController();
-  const timer = isRead ? setTimeout(() => waiting.abort(), PATIENCE) : undefined;
+  const timer = isRead ? setTimeout(() => waiting.abort(), TIMEOUT) : undefined;
   try {
     return await httpRequest<Answer>({
       method,
@@ -204,7 +204,7 @@ function refusalOf(failure: unknown): Refusal {
   if (isExpired(failure)) throw new LoggedOut();
   const { why, response } = failure as RequestFailure;
   const { Status, MessagePL }: Words = response?.data ?? {};
-  // A server that has broken down hasn't said that there is nothing, and a page for people hasn't either.
+  // A server error or an HTML page isn't an answer of the register.
   const isPage = why === "failed" && Number(response?.status) < 300;
   if (!response || isPage || (response.status >= 500 && Status !== "Error")) throw new NoAnswer();
   return MessagePL ? { errorMessage: MessagePL } : {};

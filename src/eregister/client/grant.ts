@@ -7,11 +7,11 @@ import type { RegisterGrant } from "@/services/api/education";
 import { formEncoded, type Reply, type RequestFailure } from "@/services/http";
 import { doNotLockNow } from "@/services/stay-unlocked";
 
-/** What opens one account of the register. */
+/** The tokens for one account of the register. */
 export interface Tokens {
-  /** Goes into each request as it is. */
+  /** The complete `Authorization` header. */
   token: string;
-  /** Gets the next pair, once. */
+  /** Valid once: it gets the next pair. */
   refreshToken?: string;
 }
 
@@ -20,7 +20,7 @@ const SCOPES =
   "descriptive_grades timetable calendar point_grades text_grades lucky_number behaviour_grade home_works " +
   "parent_teacher_conferences attendances users school_notices note classes home_work_assignments push long_term_token";
 
-/** The person logs in on the register's own page. Gives nothing when that didn't work out. */
+/** Opens the register's login page. Resolves to the code of the login, or `undefined` if there is none. */
 export async function askForCode(): Promise<string | undefined> {
   const state = randomBytes(16).join("");
   const query = formEncoded({
@@ -35,27 +35,27 @@ export async function askForCode(): Promise<string | undefined> {
     () => undefined,
   );
   const given = new URLSearchParams(answer?.split("?")[1]?.split("#")[0]);
-  // Anybody can open the app at this address with a code of their own.
+  // Another app could open this address with a code of its own, so `state` has to match.
   return given.get("state") === state ? given.get("code") || undefined : undefined;
 }
 
-/** The code travels in Base64. */
-export const wrapped = (code: string) => encode(code);
+/** The server expects the code in Base64. */
+export const encodeCode = (code: string) => encode(code);
 
 export async function logIn(): Promise<Tokens | undefined> {
   const code = await askForCode();
   if (!code) return;
   const reply = await api.education
-    .exchangeLibrusCode({ code: wrapped(code), redirectUri: redirectAddress })
+    .exchangeLibrusCode({ code: encodeCode(code), redirectUri: redirectAddress })
     .catch(() => undefined);
   return reply && tokensIn(reply);
 }
 
-/** Gives nothing when the register doesn't take the refresh token any more, and fails when no answer came. */
+/** Gets new tokens. `undefined` if the register refuses the refresh token; it throws without an answer. */
 export async function refresh(refreshToken: string): Promise<Tokens | undefined> {
   const reply = await api.education
     .refreshLibrusToken(encode(refreshToken))
-    // A refusal may come as an error: then only a login helps.
+    // A refusal may come as an HTTP error. Then only a new login helps.
     .catch(({ response }: RequestFailure) => response);
   if (!reply) throw new Error("No answer");
   return tokensIn(reply);

@@ -21,12 +21,12 @@ interface Justification {
   justificationStatus?: string;
 }
 
-/** A lesson at which the pupil wasn't there, or not in time. */
+/** A lesson for which the pupil was absent or late. */
 export interface Absence {
   id: Id;
   /** "YYYY-MM-DD" */
   date: string;
-  /** The register's word for the kind, such as "Nieobecność" or "Spóźnienie". */
+  /** The register's name for the type, such as "Nieobecność" or "Spóźnienie". */
   type: string;
   isLate: boolean;
   subject: string;
@@ -40,14 +40,14 @@ export interface Absence {
 }
 
 const LATE = 2;
-/** Absences that a parent can excuse, or has. */
+/** The types that a parent can excuse, or has excused. */
 const JUSTIFIABLE = [1, 3];
-/** From here on, schools have kinds of their own. */
+/** From this number on, the types are the school's own. */
 const FIRST_OF_OTHERS = 100;
 
 const statuses: Record<string, string> = { send: "Wysłane", accept: "Zaakceptowane", reject: "Odrzucone" };
 
-/** What the parent wrote about this lesson, and what became of it: the latest counts. */
+/** The parent's latest excuse for this lesson, and the school's decision. */
 function justificationOf(entry: Attendance, justifications: readonly Justification[]) {
   const ofLesson = justifications.filter(
     ({ dateFrom, lessons }) =>
@@ -60,7 +60,10 @@ function justificationOf(entry: Attendance, justifications: readonly Justificati
   };
 }
 
-/** All absences, also of whoever was only late. A refusal doesn't mean that the pupil was always there. */
+/**
+ * All absences, including late arrivals. A refusal counts as no answer, since an empty list would say that the pupil
+ * was always there.
+ */
 export async function tryGetAbsences(
   client: LibrusClient,
   school: School<InLesson | "units">,

@@ -2,7 +2,7 @@ import type { LibrusClient } from "../client/client";
 import { getById, nameOf, type Reference } from "./records";
 import type { School } from "./school";
 
-/** The grades for behaviour, and those that the points so far would give. */
+/** The grades for behaviour, and those expected from the points so far. */
 export interface Behaviour {
   periodic?: string;
   final?: string;
@@ -35,7 +35,7 @@ function given(school: Ranges, grades: readonly Given[]): Pick<Behaviour, "perio
   return { periodic: name(true), final: name(false) };
 }
 
-/** A range holds its upper end, not its lower one. */
+/** A range includes its upper end, not its lower one. */
 function expected(school: Ranges, points: readonly Points[], semester: number): string | undefined {
   const values = points
     .filter(({ Semester }) => whole(Semester) === semester)
@@ -50,7 +50,7 @@ function expected(school: Ranges, points: readonly Points[], semester: number): 
   return range.Short ? `${Math.round(mean)} (${range.Short.toUpperCase()})` : String(Math.round(mean));
 }
 
-/** An empty list when the school gives no grades for behaviour. */
+/** An empty list if the school gives no grades for behaviour. */
 export async function tryGetBehaviour(client: LibrusClient, school: Ranges): Promise<Behaviour | never[]> {
   const [{ Grades: grades }, { Grades: points }] = await Promise.all([
     client.get<{ Grades: Given[] }>("/BehaviourGrades"),

@@ -6,7 +6,7 @@ import type { School } from "./school";
 export interface SchoolFile {
   displayName: string;
   addedOnDate: string;
-  /** Ends with the file's type, as in "/icons/pdf.png". */
+  /** Its file name is the type of the file, as in "/icons/pdf.png". */
   iconUrl: string;
 }
 

@@ -36,23 +36,23 @@ interface Sent {
   Phrase?: string;
 }
 
-/** A grade with all that it refers to. */
+/** A grade with the records that it refers to. */
 export interface Grade extends Omit<Sent, "Lesson" | "Subject" | "Category" | "AddedBy" | "Grade"> {
   Grade: string;
   Lesson: Partial<Lesson> | false;
   Subject: Named;
   Teacher: Partial<Person> | false;
   Class: Partial<SchoolClass> | false;
-  /** Empty when the grade has none, false when the school doesn't know it. */
+  /** Empty if the grade has none; false if the school's list lacks it. */
   Category: Partial<GradeCategory> | false;
   AddedBy: Partial<Person>;
-  /** What was said about it. */
+  /** The teacher's comment. */
   comment?: string;
-  /** Only descriptive grades bring one. */
+  /** Only descriptive grades have one. */
   GradeColor?: string;
 }
 
-/** A subject's average, by semester. */
+/** The averages of a subject, by semester. */
 export interface Average {
   Subject: Partial<Named> | false;
   Semester1?: string | number;
@@ -76,7 +76,7 @@ async function sentGrades(client: LibrusClient, kind: string): Promise<Sent[]> {
   return Grades ?? [];
 }
 
-/** Grades are worth showing without what was said about them. */
+/** Without an answer, the grades show without comments. */
 async function commentsOn(client: LibrusClient, kind: string): Promise<Comments> {
   const reply = await client.get<{ Comments: Comment[] }>(`/${kind}/Comments`).catch(() => undefined);
   return reply?.Comments ?? [];
@@ -97,7 +97,7 @@ function expand(grade: Sent, school: ForGrades, comments: Comments = []): Expand
   };
 }
 
-/** A grade that names neither its subject nor who gave it can't be shown. */
+/** A grade without its subject or teacher can't be shown. */
 function isWhole(grade: Expanded): grade is Grade {
   const { FirstName, LastName } = (grade.AddedBy || {}) as Partial<Person>;
   return (
@@ -142,7 +142,7 @@ export async function tryGetDescriptiveScores(
     .filter(isWhole);
 }
 
-/** What such a grade says is a text of any length: it stands where others have their comment. */
+/** A descriptive grade is a text of any length, so it is shown as a comment. */
 const inWords = (sent: Sent, school: ForGrades, category: GradeCategory | false): Expanded => {
   const grade = expand(sent, school);
   return {

@@ -1,11 +1,14 @@
 import { classTitle, fullName, nameOf, type Reference, resolve } from "./records";
 import type { School } from "./school";
 
-/** What a lesson names. */
+/** The lists of the school that a lesson refers to. */
 export const inLesson = ["lessons", "subjects", "users", "classes"] as const;
 export type InLesson = (typeof inLesson)[number];
 
-/** A lesson with its subject, teacher and class; each is empty when the lesson names none, and false when it isn't known. */
+/**
+ * A lesson with its subject, teacher and class. Each is empty if the lesson has none, and false if the school's list
+ * lacks it.
+ */
 export function lessonOf(school: School<InLesson>, reference: Reference | undefined) {
   const lesson = resolve(school.lessons, reference?.Id === undefined ? undefined : reference);
   const found = lesson && lesson.Id !== undefined ? lesson : undefined;
@@ -17,7 +20,7 @@ export function lessonOf(school: School<InLesson>, reference: Reference | undefi
   };
 }
 
-/** The parts of a lesson as most rows show them. */
+/** The fields of a lesson that most rows show. */
 export function describeLesson(school: School<InLesson>, reference: Reference | undefined) {
   const { subject, teacher, ownClass } = lessonOf(school, reference);
   return {

@@ -15,7 +15,7 @@ import {
 } from "./records";
 import { hoursOf, type School, type TimetableEntry } from "./school";
 
-/** A lesson on its day. */
+/** A lesson on a certain day. */
 export interface PlannedLesson {
   id: number;
   /** "YYYY-MM-DD" */
@@ -24,7 +24,7 @@ export interface PlannedLesson {
   hours?: Hours;
   subject: string;
   className?: string;
-  /** Of lessons for a part of the class, or for several classes. */
+  /** For lessons of a part of the class, or of several classes. */
   groupName?: string;
   teacher: string;
   room?: string;
@@ -40,7 +40,7 @@ interface SentTask {
   PlannedLessonLinks?: { Name: string; Url: string }[];
 }
 
-/** A lesson that was planned, or held, with its topic. */
+/** A lesson with its topic, planned or held. */
 export interface Task extends Omit<SentTask, "Lesson" | "AddedBy"> {
   Lesson:
     | {
@@ -54,10 +54,10 @@ export interface Task extends Omit<SentTask, "Lesson" | "AddedBy"> {
   lessonHours?: Hours;
 }
 
-/** How far back and ahead a timetable is looked at, in days. Schools write "9999-12-31" for what has no end. */
+/** How many days back and ahead a timetable is read. Schools write "9999-12-31" for a timetable without an end. */
 const MOST_DAYS = 366;
 
-/** All days of a timetable entry, which holds for one day of the week. */
+/** All days of a timetable entry, which stands for one day of the week. */
 function daysOf({ DateFrom, DateTo, DayOfTheWeek }: TimetableEntry): string[] {
   const days: string[] = [];
   const [earliest, latest] = [daysLater(today(), -MOST_DAYS), daysLater(today(), MOST_DAYS)];
@@ -74,7 +74,7 @@ function groupOf(school: School<"virtualClasses">, { VirtualClass }: TimetableEn
   return found ? found.Name || classTitle(found) : undefined;
 }
 
-/** The timetable day by day. The entries follow each other as the register has them, not by date. */
+/** The timetable day by day. The entries keep the register's order; they aren't sorted by date. */
 export async function tryGetLectionPlan(
   _client: LibrusClient,
   school: School<InLesson | "timetable" | "units" | "virtualClasses">,

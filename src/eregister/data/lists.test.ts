@@ -10,7 +10,7 @@ import type { School } from "./school";
 
 vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
 
-/** A school with one lesson, and what the register says. */
+/** A school with one lesson, and the register's replies. */
 const school = {
   profile: { Id: 1, UserId: 40 },
   lessons: [{ Id: 1, Subject: { Id: 2 }, Teacher: { Id: 3 }, Class: { Id: 4 } }],
@@ -68,7 +68,7 @@ test("grades of every kind read as texts", async () => {
   expect(await tryGetTextScores(client, school)).toMatchObject([{ Grade: "T", comment: "Czyta płynnie" }]);
 });
 
-test("an absence knows the latest word on its lesson, and whether the pupil was only late", async () => {
+test("an absence has the latest excuse for its lesson, and whether the pupil was only late", async () => {
   const away = (Id: number, type: number, LessonNo = 1) => ({
     Id,
     Date: "2026-03-05",
@@ -102,7 +102,7 @@ test("an absence knows the latest word on its lesson, and whether the pupil was 
     { id: 4, time: "", justifyStatus: false },
   ]);
   expect(absences.map(({ isLate }) => isLate)).toEqual([false, true, false]);
-  // A refusal doesn't mean that the pupil was always there.
+  // An empty list would say that the pupil was always there.
   await expect(tryGetAbsences(saying({}), school)).rejects.toThrow(NoAnswer);
 });
 
@@ -126,7 +126,7 @@ test.each(["9999-12-31", "0000-00-00", ""])(
   },
 );
 
-test("a mean of behaviour points belongs to the range below its upper end", async () => {
+test("average behaviour points at the upper end of a range belong to that range", async () => {
   const points = [3, 4].map((Value) => ({ Semester: 1, Value }));
   const client = saying({
     "/BehaviourGrades": { Grades: [{ Semester: 2, GradeType: { Id: 1 } }] },
@@ -141,7 +141,7 @@ test("a mean of behaviour points belongs to the range below its upper end", asyn
   expect(await tryGetBehaviour(saying({ "/BehaviourGrades": { Grades: [] } }), school)).toEqual([]);
 });
 
-test("homework without a day isn't shown, and a refusal keeps its words", async () => {
+test("homework without a due date is left out, and a refusal keeps its reason", async () => {
   const done = { StudentsMarkedAsDoneDate: { 40: "2024-03-05 18:20:11" } };
   const client = saying({
     "/HomeWorkAssignments": { HomeWorkAssignments: [{ Id: 1, DueDate: "2024-03-06", ...done }, { Id: 2 }] },

@@ -27,7 +27,7 @@ export const absences = list({
   alert: "EDUCATION_ABSENCES_NETWORK_UKNNOWN_ERROR",
 });
 
-/** Or why the school refuses it. */
+/** The homework, or the school's reason for refusing it. */
 export const homework = list({
   queryKey: ["homework"],
   names: [...inLesson, "virtualClasses", "homeworkAssignmentsCategories"],
@@ -101,7 +101,7 @@ export const exams = list({
   alert: "EDUCATION_STUDENT_EXAM_RESULTS_NETWORK_UKNOWN_ERROR",
 });
 
-/** How many messages nobody has read. */
+/** The number of unread messages. */
 export const unreadMessages = list({
   queryKey: ["unread messages"],
   ask: tryGetUnreadMessages,
@@ -136,7 +136,7 @@ const textGrades = list({
   ask: tryGetTextScores,
 });
 
-/** Schools choose whether descriptive grades count. */
+/** Each school decides whether it uses descriptive grades. */
 const areCounted = ({ units }: School<"units">) =>
   (units || [])[0]?.GradesSettings?.DescriptiveGradesEnabled ?? false;
 
@@ -156,7 +156,7 @@ const descriptiveTextGrades = list({
   ask: async (client, school) => (areCounted(school) ? tryGetDescriptiveTextScores(client, school) : []),
 });
 
-/** All grades that have come, the newest first, and what to say of those that haven't. */
+/** All grades that have loaded, newest first, and the error of the first list that failed. */
 export function useGrades() {
   const lists = [
     useRegister(marks),

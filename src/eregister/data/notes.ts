@@ -10,7 +10,7 @@ interface Assignment {
   Id: Id;
   Text?: string;
   Topic?: string;
-  /** Both "YYYY-MM-DD". */
+  /** "YYYY-MM-DD", as is `Date`. */
   DueDate?: string;
   Date?: string;
   Lesson?: Reference;
@@ -29,13 +29,13 @@ export interface Homework {
   id: Id;
   text?: string;
   topic?: string;
-  /** The day it is due, "YYYY-MM-DD". */
+  /** "YYYY-MM-DD" */
   due: string;
   date?: string;
   category: string;
   onlineLessonUrl?: unknown;
   teacher: Person | false;
-  /** The day on which the pupil ticked it off. */
+  /** The day on which the pupil marked it as done. */
   completedAt: string | false;
 }
 
@@ -49,7 +49,7 @@ interface SentNote {
   Category?: Reference;
 }
 
-/** What a teacher noted about the pupil. */
+/** A teacher's note about the pupil. */
 export interface Note extends Omit<SentNote, "Teacher" | "Category"> {
   Teacher: Partial<Person> | false;
   Category: { CategoryName?: string } | false;
@@ -72,7 +72,7 @@ interface Notice {
   StartDate?: string;
 }
 
-/** The register's own words when it refuses. */
+/** `errorMessage` is the register's reason for a refusal. */
 export async function tryGetHomeworks(
   client: LibrusClient,
   school: School<InLesson | "virtualClasses" | "homeworkAssignmentsCategories">,
@@ -104,7 +104,7 @@ export async function tryGetHomeworks(
     .filter(({ due }) => isText(due));
 }
 
-/** The newest first. */
+/** Newest first. */
 export async function tryGetWarnings(
   client: LibrusClient,
   school: School<"users" | "warnsCategories">,
@@ -117,7 +117,7 @@ export async function tryGetWarnings(
   }));
 }
 
-/** The newest first. */
+/** Newest first. */
 export async function tryGetAnnouncements(
   client: LibrusClient,
   school: School<"users">,
@@ -130,7 +130,7 @@ export async function tryGetAnnouncements(
       text: Content,
       title: Subject,
       addedBy: getById(school.users, AddedBy?.Id),
-      // What was put up without a date counts as new.
+      // An announcement without a date counts as new.
       date: StartDate?.slice(0, 10) || DateTime.now().toISODate(),
     }))
     .filter(({ text, title }) => isText(text) && isText(title));

@@ -1,6 +1,6 @@
 import type { Id } from "@/services/values";
 
-/** How the register's records name each other. */
+/** A reference to another record. */
 export interface Reference {
   Id?: Id;
   Url?: string;
@@ -34,19 +34,19 @@ export interface Lesson {
   Class?: Reference;
 }
 
-/** When a lesson begins and ends, as "08:55". */
+/** The beginning and end of a lesson, such as "08:55". */
 export interface Hours {
   From?: string;
   To?: string;
 }
 
 export interface Unit extends Named {
-  /** By the lesson's number. */
+  /** By the number of the lesson. */
   LessonsRange?: Hours[];
   GradesSettings?: { DescriptiveGradesEnabled?: boolean; PointGradesEnabled?: boolean };
 }
 
-/** The record with this id; false when there is none. Ids come as numbers and as texts. */
+/** The record with this id, or false. Ids come as numbers and as texts. */
 export const getById = <Entry extends object>(
   entries: readonly Entry[] | false | undefined,
   id: Id | undefined,
@@ -56,7 +56,7 @@ export const getById = <Entry extends object>(
   return (entries || []).find((entry) => String(key(entry)) === wanted) ?? false;
 };
 
-/** The record that a reference names: an empty one when it names none, false when the school doesn't know it. */
+/** The record that a reference names: empty without a reference, false if the school's list lacks it. */
 export const resolve = <Entry extends { Id: Id }>(
   entries: readonly Entry[] | false | undefined,
   reference: Reference | false | undefined,
@@ -71,7 +71,7 @@ export function fullName(person: Partial<Person> | false | undefined): string {
   return [FirstName, LastName].filter(Boolean).join(" ");
 }
 
-/** The name of what was looked up, if it was found and has one. */
+/** The name of a record from `resolve`, if it was found and has one. */
 export const nameOf = (found: { Name?: string } | false | undefined) => (found ? found.Name : undefined);
 
 export const isText = (value: unknown): value is string => typeof value === "string";

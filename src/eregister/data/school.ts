@@ -1,10 +1,10 @@
 import { answers } from "@/services/answers";
 import { sleep } from "@/services/http";
 import type { Id } from "@/services/values";
-import { type LibrusClient, PATIENCE } from "../client/client";
+import { type LibrusClient, TIMEOUT } from "../client/client";
 import type { Hours, Lesson, Named, Person, Reference, SchoolClass, Unit, VirtualClass } from "./records";
 
-/** The account on show. Its names are the pupil's, also when it belongs to a parent. */
+/** The open account. Its names are the pupil's, also if it is a parent's account. */
 export interface Profile {
   Id: Id;
   UserId?: Id;
@@ -19,9 +19,9 @@ export interface Profile {
   photo?: string;
 }
 
-/** An account that has been opened. */
+/** An open account. */
 export interface Pupil {
-  /** Speaks for this account and no other one. */
+  /** Sends the requests of this account. */
   client: LibrusClient;
   profile: Profile;
 }
@@ -32,7 +32,7 @@ export interface TimetableEntry {
   VirtualClass?: Reference;
   Classroom?: Reference & { Symbol?: string };
   DateFrom: string;
-  /** The day after the last. */
+  /** The day after the last one. */
   DateTo: string;
   /** 1 is Monday. */
   DayOfTheWeek: number | string;
@@ -98,19 +98,19 @@ export type SchoolList = keyof Dictionaries;
 export interface GradeCategory extends Named {
   Weight?: number;
   CountToTheAverage?: boolean;
-  /** The most points that there are. */
+  /** The highest possible number of points. */
   ValueTo?: number;
 }
 
 /**
- * The account, and those lists of its school that somebody has asked for. A list is false when the school doesn't have it,
- * and undefined when no answer came.
+ * The account, and the lists of its school that were asked for. A list is false if the school doesn't have it, and
+ * `undefined` without an answer.
  */
 export type School<Named extends SchoolList = SchoolList> = {
   [Name in Named]: Dictionaries[Name] | false | undefined;
 } & { profile: Profile };
 
-/** The account behind the client; false when the register refuses to say. */
+/** The account behind the client; false if the register refuses. */
 export async function tryGetMe(client: LibrusClient): Promise<Profile | false> {
   const { Me } = await client.get<{ Me: { Account?: Profile; User?: Person } }>("/Me");
   if (!Me?.Account) return false;
@@ -126,17 +126,17 @@ export async function tryGetMe(client: LibrusClient): Promise<Profile | false> {
   };
 }
 
-/** Until then it isn't asked for again, unless somebody pulls the page down. */
+/** For so many milliseconds an answer isn't loaded again, unless the page is pulled down. */
 export const GOOD_FOR = 5 * 60_000;
 
-/** Begins the key of every answer that belongs to this account. */
+/** The beginning of the key of every answer that belongs to this account. */
 export const registerKey = ({ accountId }: LibrusClient, ...what: readonly unknown[]) => [
   "register",
   String(accountId),
   ...what,
 ];
 
-/** A list of the school is an answer of its own: whoever names its entries shares it. */
+/** A list of the school. All lists that refer to it share its answer. */
 export const schoolList = <Name extends SchoolList>(client: LibrusClient, name: Name) => ({
   queryKey: registerKey(client, "school", name),
   staleTime: GOOD_FOR,
@@ -147,12 +147,12 @@ export const schoolList = <Name extends SchoolList>(client: LibrusClient, name: 
   },
 });
 
-/** Nobody waits longer for a teacher's name or the like. */
-const MOMENT = 4000;
+/** How long a list waits for names, such as those of teachers, in milliseconds. */
+const NAMES_TIMEOUT = 4000;
 
 /**
- * Those lists of the school that another list needs, and those that it only names. What doesn't come in time is as it was
- * before: rows would lose their subjects and teachers without it. `onLate` is told once more has come than was known then.
+ * Loads the lists of the school that another list needs, and those that it only takes names from. If one doesn't
+ * load in time, its last answer is used. `onLate` is called when a list arrives later than that.
  */
 export async function getSchool<Named extends SchoolList>(
   { client, profile }: Pupil,
@@ -164,7 +164,7 @@ export async function getSchool<Named extends SchoolList>(
   const lists = [...needs, ...names].map(async (name) => {
     const list = schoolList(client, name);
     const asked = answers.fetchQuery(list).catch(() => undefined);
-    await Promise.race([asked, sleep(needs.includes(name) ? PATIENCE : MOMENT)]);
+    await Promise.race([asked, sleep(needs.includes(name) ? TIMEOUT : NAMES_TIMEOUT)]);
     const known = answers.getQueryData(list.queryKey);
     if (known === undefined) late.push(asked);
     return [name, known];
@@ -174,7 +174,7 @@ export async function getSchool<Named extends SchoolList>(
   return school;
 }
 
-/** A pupil's own class may come alone, as `Class` in place of `Classes`. */
+/** The pupil's own class may come alone, as `Class` instead of `Classes`. */
 function single(reply: Record<string, unknown>, field: string): unknown[] | false {
   if (!field.endsWith("Classes")) return false;
   const one = reply[field.slice(0, -2)];
@@ -186,6 +186,6 @@ export async function tryGetUnreadMessages(client: LibrusClient): Promise<number
   return UnreadMessages || 0;
 }
 
-/** When the lesson of this number begins and ends. */
+/** The hours of the lesson with this number. */
 export const hoursOf = ({ units }: Pick<School, "units">, lesson: number | undefined): Hours | undefined =>
   lesson === undefined ? undefined : (units || [])[0]?.LessonsRange?.[lesson];

@@ -5,7 +5,7 @@ import { isText } from "./records";
 
 type Row = Record<string, unknown>;
 
-/** The same rows with a translation beside each text, as `Topic_ua` beside `Topic`. */
+/** Adds a translation beside each text, such as `Topic_ua` beside `Topic`. */
 export function useTranslatedRows<Answer>(answer: Answer, fields: readonly string[] = []): Answer {
   const { title: lang } = useLang().lang;
   const rows: readonly Row[] = Array.isArray(answer) && lang !== "pl" ? answer : [];

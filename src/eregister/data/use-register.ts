@@ -20,7 +20,7 @@ import { useTranslatedRows } from "./translated-rows";
 const changes = new Changes();
 let onShow: Pupil | undefined;
 
-/** All school screens are about this pupil from now on. */
+/** Makes this the pupil of all school screens. */
 export function showPupil(pupil: Pupil | undefined) {
   onShow = pupil;
   changes.announce();
@@ -30,26 +30,26 @@ onSession("ends", () => showPupil(undefined));
 
 export const usePupilOnShow = () => useSyncExternalStore(changes.subscribe, () => onShow);
 
-/** The pupil on show, for what stands inside a `<StudentMenu>`. */
+/** The pupil on show. Use it inside a `<StudentMenu>`, which makes sure that there is one. */
 export const usePupil = () => usePupilOnShow() as Pupil;
 
-/** What the register can be asked about a pupil. */
+/** A list of the register about a pupil. */
 export interface RegisterList<Answer, Named extends SchoolList = never> {
-  /** What is asked for; whose it is goes without saying. */
+  /** Without the account, which is added. */
   queryKey: readonly unknown[];
-  /** Lists of the school without which this one would come out shorter, or empty. */
+  /** Lists of the school without which rows would be missing. */
   needs?: readonly Named[];
-  /** Others that it names: what they don't tell is left out. */
+  /** Lists of the school that only add details, such as a teacher's name. */
   names?: readonly Named[];
-  /** `before` is the answer that is there already: what doesn't come this time can stay. */
+  /** `before` is the last answer. Parts that fail to load can be taken from it. */
   ask: (client: LibrusClient, school: School<NoInfer<Named>>, before?: NoInfer<Answer>) => Promise<Answer>;
-  /** Fields of its rows that are written in Polish only: `tf` gives them in the person's language. */
+  /** Fields that are written in Polish only. `tf(row, field)` gives them in the user's language. */
   texts?: readonly string[];
-  /** The text of the section `alerts` that says that no answer came. */
+  /** The message for a failure. */
   alert: AlertKey;
 }
 
-/** Asks for a list, and first for those of the school that it refers to. */
+/** Loads a list, and first the school's lists that it refers to. */
 export async function askRegister<Answer, Named extends SchoolList>(
   pupil: Pupil,
   list: RegisterList<Answer, Named>,
@@ -57,7 +57,7 @@ export async function askRegister<Answer, Named extends SchoolList>(
 ): Promise<Answer> {
   const { needs = [], names = [], ask, alert } = list;
   try {
-    // A teacher's name that comes late is worth asking once more.
+    // If names arrive late, the list is loaded once more.
     const school = await getSchool(pupil, needs, names, () => renewList(pupil.client, list));
     if (needs.some((name) => school[name] === undefined)) throw new NoAnswer();
     return await ask(pupil.client, school, before);
@@ -67,7 +67,7 @@ export async function askRegister<Answer, Named extends SchoolList>(
 }
 
 /**
- * What the register says about the pupil on show, as an answer like any other:
+ * A list about the pupil on show, as an answer like any other:
  *
  *     <Awaited answer={useRegister(notes)}>{(rows) => …}</Awaited>
  */
@@ -87,11 +87,11 @@ export function useRegister<Answer, Named extends SchoolList = never>(list: Regi
   return { ...query, data, refetch, alert: useAlertText(query.error) };
 }
 
-/** A list that others refer to, for what shows it itself. */
+/** A list of the school that is itself shown. */
 export const useSchoolList = <Name extends SchoolList>(name: Name) =>
   useQuery({ ...schoolList(usePupil().client, name), enabled: useMayAsk(true) });
 
-/** Something has been sent: no reply from before counts. What the register has taken shows at once. */
+/** Loads a list again after something was sent. `change` shows the effect at once. */
 export async function renewList<Answer>(
   client: LibrusClient,
   { queryKey: name }: { queryKey: readonly unknown[]; ask: (...asked: never[]) => Promise<Answer> },

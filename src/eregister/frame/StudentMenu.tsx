@@ -27,15 +27,15 @@ import { type SectionKey, sections } from "./sections";
 import { TitleRow } from "./title-row";
 
 interface Props {
-  /** Its place in the grid of sections; a page that has none there says its `title`. */
+  /** Its key in the grid of sections. A page that isn't in the grid has a `title` instead. */
   current?: SectionKey;
   title?: string;
   children: ReactNode;
-  /** The section fills the frame and scrolls by itself, as long lists do. */
+  /** The section fills the frame and scrolls by itself, as a `<PupilList>` does. */
   scrollsItself?: boolean;
 }
 
-/** The frame of a school screen. What stands in it finds the pupil with `usePupil()`. */
+/** The frame of a school screen. Components inside it get the pupil from `usePupil()`. */
 export function StudentMenu({ current, title = "", children, scrollsItself }: Props) {
   const { t } = useLang("edziennik");
   const pupil = usePupilOnShow();
@@ -51,7 +51,7 @@ export function StudentMenu({ current, title = "", children, scrollsItself }: Pr
           <>
             <TitleRow label={nameIn(t)} isGridOpen={isGridOpen} onToggle={() => setGridOpen(!isGridOpen)} />
             <Pages>
-              {/* What is open or half written in a section is one pupil's. */}
+              {/* The key closes and clears everything in the section when another pupil is chosen. */}
               <Private key={pupil.profile.Id} style={sharedStyles.container}>
                 {scrollsItself ? children : <Contents>{children}</Contents>}
               </Private>
@@ -68,7 +68,7 @@ export function StudentMenu({ current, title = "", children, scrollsItself }: Pr
 
 const Page = createContext<RefObject<ScrollView | null> | undefined>(undefined);
 
-/** Brings the beginning of the section into view, for what opens in place of it. */
+/** Scrolls to the top, for a page that opens in place of the section. */
 export function useScrollToTop() {
   const page = useContext(Page);
   const begin = useNewBeginning();
@@ -93,7 +93,7 @@ function Contents({ children }: { children: ReactNode }) {
   );
 }
 
-/** A list that may be long, as all that a section shows. It scrolls itself. */
+/** A long list that fills a section. It needs a `<StudentMenu scrollsItself>`. */
 export const PupilList = <Row,>(props: FlatListProps<Row>) => (
   <FlatList
     style={sharedStyles.container}
@@ -105,7 +105,7 @@ export const PupilList = <Row,>(props: FlatListProps<Row>) => (
   />
 );
 
-/** Pulling a section down asks anew for what shows, which stays until the answers are there. */
+/** Pulling a section down loads everything that shows again. */
 function usePullToReload() {
   const { setAlert } = useScreen();
   const pupil = usePupil();
@@ -119,7 +119,7 @@ function usePullToReload() {
   return <PullToRefresh refreshing={isReloading} onRefresh={refresh} />;
 }
 
-/** Somebody else has signed in, who chooses a pupil first. */
+/** Another resident has signed in, and has to choose a pupil first. */
 function NoPupil() {
   const { navigation, isInFront } = useScreen();
   useEffect(() => {

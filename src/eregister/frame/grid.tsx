@@ -12,7 +12,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The ways to all sections, over the one that is open. */
+/** The buttons of all sections, over the open one. */
 export function SectionGrid({ current, onClose }: Props) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();

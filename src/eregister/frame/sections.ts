@@ -4,13 +4,13 @@ import type { RouteName } from "@/services/routes";
 
 interface Row {
   key: string;
-  /** Its text in the section `edziennik`. */
+  /** The key of its name in the texts `edziennik`. */
   label: TextKey<"edziennik">;
   picture: PictureName;
   route: RouteName;
 }
 
-/** The register's sections, in the order of their grid. */
+/** The sections in the order of their grid. */
 export const sections = [
   { key: "review", label: "menu.home", picture: "school/home", route: "StudentHomeLibrus" },
   { key: "profile", label: "menu.profile", picture: "school/pupil", route: "StudentProfileLibrus" },

@@ -15,7 +15,7 @@ interface Props {
   onToggle: () => void;
 }
 
-/** Which section this is, and whose: the way to the others, and to another pupil. */
+/** The names of the section and of the pupil, each with a button to choose another. */
 export function TitleRow({ label, isGridOpen, onToggle }: Props) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();

@@ -11,7 +11,7 @@ import { LatestGrades } from "./latest-grades";
 import { Lessons } from "./lessons";
 import { Tiles } from "./tiles";
 
-/** A pupil's day at a glance. */
+/** An overview of the pupil's day. */
 export default screen("StudentHomeLibrus", () => (
   <StudentMenu current="review">
     <Day />

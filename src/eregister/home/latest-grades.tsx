@@ -3,8 +3,8 @@ import { useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { SkeletonBone } from "@/ui/answer/skeleton";
-import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { shownDate } from "../data/dates";
@@ -14,12 +14,12 @@ import { SectionTitle } from "../parts/section-title";
 
 const SHOWN = 3;
 
-/** The newest grades, and the way to all of them. */
+/** The newest grades, and a button for all of them. */
 export function LatestGrades() {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
   const { grades, isPending, alert, refetch } = useGrades();
-  // Only together do the lists know which grades are the latest.
+  // The newest grades are known only when all kinds of grades have loaded.
   const latest = isPending || alert ? [] : grades.slice(0, SHOWN);
   return (
     <>

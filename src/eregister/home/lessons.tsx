@@ -5,8 +5,8 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { Awaited } from "@/ui/answer/awaited";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import type { PlannedLesson } from "../data/lessons";
@@ -18,7 +18,7 @@ import { SectionTitle } from "../parts/section-title";
 import { SubjectBadge } from "../parts/subject-badge";
 import { type Timeline, type TimelineLesson, timelineOf } from "./timeline";
 
-/** The time, for as long as somebody looks. */
+/** The current time, updated while the screen is in front. */
 function useNow(): DateTime {
   const { isInFront } = useScreen();
   const [now, setNow] = useState(() => DateTime.now());
@@ -32,7 +32,7 @@ function useNow(): DateTime {
   return now;
 }
 
-/** The lesson that runs, the one after it, and what comes then. */
+/** The current lesson, the next one, and the rest of the day. */
 export const Lessons = () => (
   <Awaited answer={useRegister(lessonPlan)} waiting={<Waiting />}>
     {(plan) => <Day plan={plan} />}
@@ -107,7 +107,7 @@ function Progress({ share }: { share: number }) {
   );
 }
 
-/** A tile with the room around it. */
+/** The width of a tile with its margins. */
 const STEP = 70;
 
 function Later({ timeline: { later, nextDay, ofNextDay } }: { timeline: Timeline }) {

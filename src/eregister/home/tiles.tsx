@@ -11,7 +11,7 @@ import { classTitle } from "../data/records";
 import { useRegister, useSchoolList } from "../data/use-register";
 import { previewOf } from "../parts/markup";
 
-/** Stands where nobody knows, and where somebody may know soon. */
+/** For a value that is loading or couldn't be loaded. */
 const UNKNOWN = "-";
 const AWAITED = "…";
 
@@ -20,11 +20,11 @@ interface Answer<Data> {
   isPending: boolean;
 }
 
-/** What a tile says of an answer, which may not be there. */
+/** The text of a tile for an answer, which may be missing. */
 const said = <Data,>({ data, isPending }: Answer<Data>, textOf: (data: Data) => string | undefined) =>
   (data === undefined ? isPending && AWAITED : textOf(data)) || UNKNOWN;
 
-/** The latest of everything, in six tiles. */
+/** Six tiles with the latest of everything. */
 export function Tiles() {
   const { t, tf } = useLang("edziennik");
   const attendance = useRegister(absences);
@@ -99,7 +99,7 @@ interface TileProps {
   colors: Colors;
   title: string;
   text: string;
-  /** Of the width, for one that stands beside another. */
+  /** Its part of the width, if another tile stands beside it. */
   share?: number;
 }
 

@@ -8,7 +8,7 @@ const lesson = (day: number, lessonNo: number, subject: string, time: string) =>
   return { date: `2026-03-0${day}`, lessonNo, subject, hours: { From, To } } as PlannedLesson;
 };
 
-/** Not in their order: the register's isn't that of the day. */
+/** Not sorted by time, as in the register. */
 const plan = [
   lesson(3, 3, "Sztuka", "09:50 - 10:35"),
   lesson(2, 3, "Polski", "09:50 - 10:35"),
@@ -24,7 +24,7 @@ test.each<[time: string, current: string | undefined, next: string | undefined, 
   ["2026-03-02T08:10", "Matematyka", "Angielski B", "Polski"],
   ["2026-03-02T08:45", undefined, "Angielski B", "Polski"],
   ["2026-03-02T09:00", "Angielski A", "Angielski B", "Polski"],
-  // Tomorrow's first lesson may have the number of today's last.
+  // Tomorrow's first lesson may have the same number as today's last.
   ["2026-03-02T09:45", undefined, "Polski", ""],
   ["2026-03-02T10:35", undefined, undefined, ""],
 ])("at %s runs %s, then comes %s", (time, current, next, later) => {

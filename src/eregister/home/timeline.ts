@@ -3,16 +3,16 @@ import { timeOf } from "../data/dates";
 import type { PlannedLesson } from "../data/lessons";
 
 export interface TimelineLesson extends PlannedLesson {
-  /** "09:50-10:35"; empty when the school has no hours for it. */
+  /** "09:50-10:35", or empty if the school has no hours for it. */
   time: string;
 }
 
 export interface Timeline {
   current?: TimelineLesson & { progress: number; minutesLeft: number };
   next?: TimelineLesson;
-  /** What comes today after the next one. */
+  /** Today's lessons after the next one. */
   later: TimelineLesson[];
-  /** The next day on which there is school, "YYYY-MM-DD". On a free day nobody needs to know. */
+  /** The next day with lessons, "YYYY-MM-DD". Missing on a free day. */
   nextDay?: string;
   ofNextDay: TimelineLesson[];
 }
@@ -25,7 +25,7 @@ const withTime = (lesson: PlannedLesson) => ({
   to: minutesOf(lesson.hours?.To),
 });
 
-/** Where the pupil is in the day, and what comes then. */
+/** The current and the next lessons at this time. */
 export function timelineOf(plan: readonly PlannedLesson[], now: DateTime): Timeline {
   const today = now.toFormat("yyyy-MM-dd");
   const minute = now.hour * 60 + now.minute;
@@ -40,7 +40,7 @@ export function timelineOf(plan: readonly PlannedLesson[], now: DateTime): Timel
   const first = lessons.findIndex(({ to }) => to > minute);
   const ahead = first < 0 ? [] : lessons.slice(first);
   const running = ahead[0] && ahead[0].from < minute ? ahead.shift() : undefined;
-  // Groups of a class have different lessons at the same time: one of them stands for all.
+  // Groups of a class may have different lessons at the same time. Only the first one shows.
   const [next, ...later] = ahead
     .filter(({ lesson }, place) => ahead[place + 1]?.lesson.lessonNo !== lesson.lessonNo)
     .map(({ lesson }) => lesson);

@@ -5,7 +5,6 @@ import { sharedStyles } from "@/ui/styles";
 import { announcements, EmptyList, StudentMenu, useRegister } from "../pupil";
 import { NoticeList, OpenNotice, useOpenNotice } from "./notices";
 
-/** What the school tells everybody. */
 export default screen("StudentAnnouncements", () => (
   <StudentMenu current="announcements">
     <Announcements />

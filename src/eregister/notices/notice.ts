@@ -1,7 +1,7 @@
 import type { Langs } from "@/services/context";
 import type { Announcement } from "../data/notes";
 
-/** An announcement in the person's language. */
+/** An announcement in the user's language. */
 export const noticeIn = (tf: Langs["tf"], { addedBy, date, ...row }: Announcement) => ({
   id: row.id,
   date,

@@ -5,7 +5,7 @@ import { capitalize, truncate } from "@/services/text";
 import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { shownDate } from "../data/dates";
@@ -20,7 +20,7 @@ import { UnreadDot } from "../parts/unread-dot";
 import { type Notice, noticeIn } from "./notice";
 import { markAsRead, useReadMarks } from "./read-marks";
 
-/** The announcement that is open in place of the section, and the way to open one. */
+/** The announcement that is open in place of the section, and a function to open one. */
 export function useOpenNotice() {
   const { tf } = useLang();
   const { data } = useRegister(announcements);
@@ -38,7 +38,7 @@ export function useOpenNotice() {
   return { opened: row && noticeIn(tf, row), open, close: () => show() };
 }
 
-/** The school's announcements; a dot marks those that nobody has opened yet. */
+/** The school's announcements. A dot marks those that haven't been opened. */
 export function NoticeList({ onOpen }: { onOpen: (id: Id) => void }) {
   const { tf } = useLang();
   const isRead = useReadMarks();

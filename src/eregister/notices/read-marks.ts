@@ -17,7 +17,7 @@ function marksIn(stored: string | null): Id[] {
 
 const readMarks = async () => marksIn(await secureStorage.get(STORED));
 
-/** Whether an announcement has been opened on this phone. Until that is known all count as read. */
+/** Whether an announcement was opened on this phone. While that is loading, all count as read. */
 export function useReadMarks() {
   const { data } = useQuery({ queryKey, queryFn: readMarks });
   return (id: Id) => !data || data.some((read) => isSameId(read, id));

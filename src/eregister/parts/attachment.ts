@@ -3,13 +3,13 @@ import { useIsThere } from "@/ui/screen/use-screen";
 import type { LibrusClient } from "../client/client";
 import { usePupil } from "../data/use-register";
 
-/** Where a file of a message or of homework can be opened; nothing when the register doesn't give it. */
+/** The address at which a file can be opened, or `undefined` if the register refuses. */
 async function tryGetMessageAttachement(client: LibrusClient, url: string): Promise<string | undefined> {
   const { DownloadUrl } = await client.get<{ DownloadUrl: string }>(url);
   return DownloadUrl || undefined;
 }
 
-/** Opens a file in another app, unless the person has gone on before the register said where it is. */
+/** Opens a file in another app, unless the user has left the page before its address came. */
 export function useFileOpener() {
   const { client } = usePupil();
   const isThere = useIsThere();

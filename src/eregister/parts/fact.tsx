@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui/text";
 
-/** A value under its name. `color` for a coloured ground. */
+/** A label with its value. `color` is the text's colour on a coloured background. */
 export function Fact({ label, text, color }: { label: string; text: string; color?: string }) {
   const own = color && { color };
   return (

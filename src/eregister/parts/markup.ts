@@ -11,27 +11,27 @@ const LONG =
 const oneOf = (names: string) => `(?:${names.replaceAll(" ", "|")})`;
 
 /**
- * What follows the "<" of a tag, or of a comment. Before anything else it is a part of the text, as in "x<y" or in
- * "<jan@a.example>"; and "a<b oraz" is no bold text. Names with a colon are those of office programs.
+ * What follows the "<" of a tag or comment. Any other "<" is part of the text, as in "x<y", "<jan@a.example>" or
+ * "a<b oraz". Names with a colon come from office programs.
  */
 const TAG = `(?:!--[\\s\\S]*?--|[!?][a-z[][^>]*|/?${oneOf(SHORT)}(?:\\s[^<>]*=[^>]*|\\s*/?)|/?(?:${oneOf(LONG)}|\\w+:\\w+)(?:[\\s/][^>]*)?)>`;
 
 const TAGS = new RegExp(`<${TAG}`, "gi");
 const NO_TAG = new RegExp(`<(?=\\S)(?!${TAG})`, "gi");
-/** Tags, and links with all that is in them. */
+/** Tags, and whole links with their text. */
 const MARKUP = new RegExp(`(<a\\b[^>]*>[\\s\\S]*?</a\\s*>|<${TAG})`, "i");
 const ADDRESS = /https?:\/\/[^\s<>"']+/gi;
-/** What ends a line in a text with markup. */
+/** Tags that end a line. */
 const LINE_END = /<(br|\/p|\/li|\/div|\/h\d)\b/gi;
-/** The beginning of a link that would lead to a page of the city's site, such as "/www.example.pl". */
+/** The start of a link without "https://". It would otherwise lead to a page of the city's own site. */
 const SITE_ALONE = /(<a\b[^>]*\bhref=["']?)(?=www\.)/gi;
 
-/** Teachers write as they type. */
-const mended = (text: string) => text.replace(NO_TAG, "&lt;").replace(SITE_ALONE, "$1https://");
+/** Corrects what teachers type by hand: single "<" and incomplete links. */
+const corrected = (text: string) => text.replace(NO_TAG, "&lt;").replace(SITE_ALONE, "$1https://");
 
-/** A body is plain text or HTML. Of either this makes HTML in which addresses are links and lines end where they did. */
+/** Turns plain text or HTML into HTML with clickable addresses and the original line breaks. */
 export const wrapURLs = (text: string): string =>
-  mended(text)
+  corrected(text)
     .split(MARKUP)
     .map((part, index) =>
       // Every second part is markup.
@@ -39,10 +39,10 @@ export const wrapURLs = (text: string): string =>
     )
     .join("");
 
-/** Schools write plain text too, whose lines end by themselves. */
-export const markupOf = (text: string) => (text.search(LINE_END) < 0 ? wrapURLs(text) : mended(text));
+/** Schools also write plain text, whose line breaks have to be kept. */
+export const markupOf = (text: string) => (text.search(LINE_END) < 0 ? wrapURLs(text) : corrected(text));
 
-/** Of a text with markup, its first words on one line. */
+/** The first words of a text with markup, on one line. */
 export const previewOf = (text: string | null | undefined, length = 80): string => {
   const words = decodeHTML((text ?? "").replace(LINE_END, " $&").replace(TAGS, ""));
   return truncate(words.replace(/\s+/g, " ").trim(), length);

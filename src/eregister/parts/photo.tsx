@@ -3,7 +3,7 @@ import { useCurrentTheme } from "@/services/context";
 import { Icon } from "@/ui/icon";
 import { Private } from "@/ui/private";
 
-/** The photo of the resident card, or a sign in its place. */
+/** The photo of the resident card, or an icon. */
 export function PupilPhoto({ photo, size }: { photo?: string | null; size: number }) {
   const { shapes } = useCurrentTheme().themeStyles;
   const box = { width: size, height: size, borderRadius: size / 2 };

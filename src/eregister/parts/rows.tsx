@@ -4,7 +4,6 @@ import { Awaited } from "@/ui/answer/awaited";
 import { Text } from "@/ui/text";
 import { CardBones } from "./card-bones";
 
-/** Stands where a list has nothing in it. */
 export const EmptyList = ({ text }: { text: string }) => (
   <Text kind="body" style={styles.text}>
     {text}
@@ -13,12 +12,12 @@ export const EmptyList = ({ text }: { text: string }) => (
 
 interface Props<Row> {
   answer: ComponentProps<typeof Awaited<Row[]>>["answer"];
-  /** What to say when there is none. */
+  /** The text for an empty list. */
   empty: string;
   children: (row: Row) => ReactNode;
 }
 
-/** All rows of a list, as soon as they are there. */
+/** The rows of a list, with a placeholder while they load and an error if they don't. */
 export const Rows = <Row,>({ answer, empty, children }: Props<Row>) => (
   <Awaited answer={answer} waiting={<CardBones />}>
     {(rows) => (rows.length > 0 ? rows.map(children) : <EmptyList text={empty} />)}

@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Text } from "@/ui/text";
 
-/** Over a part of a school page. */
 export function SectionTitle({ text }: { text: string }) {
   return (
     <Text kind="heading" style={styles.title}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 
-/** On the corner of a row that nobody has opened yet. Screen readers say it with the row, as it is no stop of its own. */
+/** Marks an unread row. Screen readers read it as part of the row. */
 export function UnreadDot() {
   const { t } = useLang("common");
   return <View role="img" aria-label={t.text("acc_unread")} style={styles.dot} />;

@@ -8,7 +8,7 @@ import { screen } from "@/ui/screen";
 import { Text } from "@/ui/text";
 import { files, Rows, type SchoolFile, StudentMenu, useRegister } from "../pupil";
 
-/** The documents that the school has put up. For developers: it is reached by its name only, and is in Polish. */
+/** The school's documents. For developers: no button leads here, and it is in Polish only. */
 export default screen("StudentDocsLibrus", () => (
   <StudentMenu title="Pliki">
     <View style={styles.page}>
@@ -36,7 +36,7 @@ function FileRow({ file: { displayName, addedOnDate, iconUrl } }: { file: School
   );
 }
 
-/** The register has a picture for each type of file, which is named after the type; the app has most of them too. */
+/** The register's icons are named after the type of file. The app has its own for most types. */
 function FileIcon({ address }: { address: string }) {
   const known = Object.entries(fileTypes).find(
     ([name]) => address.indexOf(`${name.replace("file/", "")}.png`) > 0,

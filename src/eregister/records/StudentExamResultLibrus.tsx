@@ -6,7 +6,6 @@ import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { type ExamResult, exams, Fact, Rows, StudentMenu, shownDate, useRegister } from "../pupil";
 
-/** How the pupil's exams went. */
 export default screen("StudentExamResultLibrus", () => (
   <StudentMenu current="exams">
     <View style={sharedStyles.page}>

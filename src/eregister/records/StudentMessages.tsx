@@ -2,7 +2,7 @@ import { screen } from "@/ui/screen";
 import { StudentMenu } from "../pupil";
 import { Mailbox } from "./mailbox/mailbox";
 
-/** What the school and the parents write to each other. */
+/** Messages between the school and the parents. */
 export default screen("StudentMessages", () => (
   <StudentMenu current="messages" scrollsItself>
     <Mailbox />

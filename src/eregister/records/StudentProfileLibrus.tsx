@@ -6,7 +6,7 @@ import { SectionTitle, StudentMenu } from "../pupil";
 import { Notes } from "./notes";
 import { BehaviourGrades, GradeCounts, HomeworkByMonth, PupilHeader } from "./profile";
 
-/** A pupil's school year on one page. */
+/** The pupil's school year on one page. */
 export default screen("StudentProfileLibrus", () => (
   <StudentMenu current="profile">
     <Profile />

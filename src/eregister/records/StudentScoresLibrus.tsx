@@ -17,10 +17,10 @@ export default screen("StudentScoresLibrus", () => (
 function Grades() {
   const { t } = useLang("edziennik");
   const { grades, isPending, alert, refetch } = useGrades();
-  // Whoever unfolds a subject finds them there.
+  // Loads the averages ahead, for the subjects that are unfolded later.
   useRegister(averages);
   useRegister(pointAverages);
-  /** One grade is open at a time, whatever its subject. */
+  /** Only one grade is open at a time, in all subjects together. */
   const [opened, setOpened] = useState<string>();
   if (grades.length === 0 && isPending) return <Busy />;
   if (grades.length === 0 && !alert) return <EmptyList text={t.text("no_scores")} />;

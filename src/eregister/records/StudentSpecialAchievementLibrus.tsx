@@ -5,7 +5,6 @@ import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { type Achievement, achievements, Fact, Rows, StudentMenu, shownDate, useRegister } from "../pupil";
 
-/** What the pupil has won or been praised for. */
 export default screen("StudentSpecialAchievementLibrus", () => (
   <StudentMenu current="achievements">
     <View style={sharedStyles.page}>

@@ -4,7 +4,7 @@ import { sharedStyles } from "@/ui/styles";
 import { StudentMenu } from "../pupil";
 import { Notes } from "./notes";
 
-/** What teachers noted about the pupil. */
+/** The teachers' notes about the pupil. */
 export default screen("StudentWarnsLibrus", () => (
   <StudentMenu current="warnings">
     <View style={sharedStyles.page}>

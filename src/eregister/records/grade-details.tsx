@@ -4,15 +4,15 @@ import { educationTools } from "@/services/education";
 import { capitalize } from "@/services/text";
 import { Text } from "@/ui/text";
 import { Fact, fullName, type Grade, shownDate } from "../pupil";
-import { colorOf, inkOf } from "./grades";
+import { colorOf, textColourOf } from "./grades";
 
-/** What a grade was given for, by whom, and what they said about it. */
+/** The details of a grade: its category, teacher and comment. */
 export function GradeDetails({ grade }: { grade: Grade }) {
   const { t, tf } = useLang("edziennik");
   const { Name, Weight, CountToTheAverage } = grade.Category || {};
   const { LastName } = grade.Teacher || {};
   const comment: string = tf(grade, "comment") || "";
-  const ink = inkOf(grade);
+  const ink = textColourOf(grade);
   return (
     <View style={[styles.card, { backgroundColor: colorOf(grade) }]}>
       <View style={styles.line}>
@@ -40,15 +40,21 @@ export function GradeDetails({ grade }: { grade: Grade }) {
   );
 }
 
-/** Points stand over the most that there were, as in a fraction. */
+/** Points are shown as a fraction of the highest possible number. */
 function GradeSign({ grade }: { grade: Grade }) {
   const [upper, lower] = educationTools.filterEducationScoreSymbol(grade.Grade).twoLines.split("\n");
-  const color = inkOf(grade);
+  const color = textColourOf(grade);
   return (
     <View style={styles.frame}>
-      <Text style={[styles.symbol, lower && styles.part, { color }]}>{upper}</Text>
+      <Text weight="bold" style={[styles.symbol, lower && styles.part, { color }]}>
+        {upper}
+      </Text>
       {lower && <View style={styles.bar} />}
-      {lower && <Text style={[styles.symbol, styles.part, { color }]}>{lower}</Text>}
+      {lower && (
+        <Text weight="bold" style={[styles.symbol, styles.part, { color }]}>
+          {lower}
+        </Text>
+      )}
     </View>
   );
 }
@@ -64,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: "rgba(255, 255, 255, .25)",
   },
-  symbol: { fontFamily: "overpassbold", fontSize: 22, lineHeight: 28 },
+  symbol: { fontSize: 22, lineHeight: 28 },
   part: { fontSize: 16, lineHeight: 20 },
   bar: { width: 30, height: 2, backgroundColor: "#FFFFFF" },
   texts: { flex: 1, justifyContent: "center" },

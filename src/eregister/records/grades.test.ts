@@ -4,7 +4,7 @@ import { bySubject, colorOf, countsOf, resultLabel } from "./grades";
 
 const grade = (Grade: string, more: object = {}) => ({ Grade, Semester: 1, ...more }) as Grade;
 
-test("only marks from 1 to 6 are counted, whatever stands around them", () => {
+test("only grades from 1 to 6 are counted, with or without signs around them", () => {
   const grades = ["6", "5+", "-5", "4,5", "3/10", "bz", "T", "0", "12/20"].map((text) => grade(text));
   const counts = countsOf([...grades, grade("6", { IsFinal: true })]);
   expect(counts?.map(({ count }) => count)).toEqual([1, 2, 1, 1, 0, 0]);
@@ -19,7 +19,7 @@ test.each([
   ["5", { IsSemester: true }, "rgba(0, 0, 0, 0.66)"],
 ])("a %s %j is %s", (text, more, color) => expect(colorOf(grade(text, more))).toBe(color));
 
-test("a grade and the one that is expected have their own names", () => {
+test("a final grade and a proposed one have different labels", () => {
   const flags = ["IsSemester", "IsSemesterProposition", "IsFinal", "IsFinalProposition"];
   expect(flags.map((flag) => resultLabel(grade("5", { [flag]: true })))).toEqual([
     "avg_yearly_score",
@@ -29,7 +29,7 @@ test("a grade and the one that is expected have their own names", () => {
   ]);
 });
 
-test("a substitute lesson's grades stand with those of the subject, the newest semester first", () => {
+test("grades of a substitute lesson belong to the subject, and the newest semester comes first", () => {
   const of = (Name: string, Semester: number) => grade("5", { Subject: { Id: 1, Name }, Semester });
   const subjects = bySubject([
     of("Chemia - zastępstwo", 2),

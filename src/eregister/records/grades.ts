@@ -10,16 +10,15 @@ export interface Semester {
 
 export interface SubjectGrades {
   name: string;
-  /** Under which the averages stand. */
+  /** The id under which its averages are listed. */
   id: Id;
   semesters: Semester[];
 }
 
-/** For a semester or a year, or a proposal for one: such a grade stands in words, not among the others. */
+/** A grade for a semester or a year, or a proposal for one. It is shown with its label, apart from the others. */
 export const isResult = (grade: Grade) =>
   Boolean(grade.IsSemester || grade.IsSemesterProposition || grade.IsFinal || grade.IsFinalProposition);
 
-/** What a result is called. */
 export function resultLabel(grade: Grade): TextKey<"edziennik"> | undefined {
   if (grade.IsSemester) return "avg_yearly_score";
   if (grade.IsSemesterProposition) return "est_avg_yearly_score";
@@ -27,7 +26,7 @@ export function resultLabel(grade: Grade): TextKey<"edziennik"> | undefined {
   if (grade.IsFinalProposition) return "est_final";
 }
 
-/** The group of an entry, which is made when it is the first of its kind. */
+/** Finds the group of an entry, or adds it. */
 function groupOf<Group>(groups: Group[], isIt: (group: Group) => boolean, make: () => Group): Group {
   const known = groups.find(isIt);
   if (known) return known;
@@ -36,7 +35,7 @@ function groupOf<Group>(groups: Group[], isIt: (group: Group) => boolean, make: 
   return group;
 }
 
-/** The subject with the newest grade comes first, and so does its latest semester. */
+/** The subject with the newest grade comes first, and so does the latest semester. */
 export function bySubject(grades: readonly Grade[]): SubjectGrades[] {
   const subjects: SubjectGrades[] = [];
   for (const grade of grades) {
@@ -66,22 +65,22 @@ const colors: Record<number, string> = {
   6: "rgba(86, 130, 29, 1)",
 };
 
-/** By the grade's class: 5+ is a 5, and 2.5 a 3. Words and points have none. */
+/** The colour of a grade's whole number: 5+ counts as 5, 2.5 as 3. Words and points have none. */
 export function colorOf(grade: Grade): string {
   if (grade.IsSemester || grade.IsFinal) return RESULT;
   const value = Number(grade.Grade.replace("+", "").replace("-", "") || Number.NaN);
   return grade.GradeColor ?? colors[Math.round(value)] ?? OTHER;
 }
 
-/** On these colours white can't be read. */
+/** Colours on which white text can't be read. */
 const PALE = [OTHER, "#808022"];
 
-/** For what is written on the grade's colour. */
-export const inkOf = (grade: Grade) => (PALE.includes(colorOf(grade)) ? "#000000" : "#FFFFFF");
+/** The text's colour on a grade's colour. */
+export const textColourOf = (grade: Grade) => (PALE.includes(colorOf(grade)) ? "#000000" : "#FFFFFF");
 
 const VALUES = [6, 5, 4, 3, 2, 1] as const;
 
-/** How often a pupil has got which grade, from 6 to 1. Nothing when there is none to count. */
+/** How often the pupil got each grade from 6 to 1; `undefined` without any. */
 export function countsOf(grades: readonly Grade[]): { value: number; count: number }[] | undefined {
   const values = grades
     .filter((grade) => !isResult(grade))

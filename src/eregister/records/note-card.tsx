@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 import { Fact, fullName, type Note, shownDate } from "../pupil";
 
-/** What a teacher noted: praise or blame, and by whom. */
+/** A teacher's note, with praise or blame. */
 export function NoteCard({ note }: { note: Note }) {
   const { t, tf } = useLang("edziennik");
   const isPraise = Number(note.Positive) > 0;

@@ -2,7 +2,6 @@ import { useLang } from "@/services/context";
 import { notes, Rows, useRegister } from "../pupil";
 import { NoteCard } from "./note-card";
 
-/** All notes about the pupil. */
 export function Notes() {
   const { t } = useLang("edziennik");
   return (

@@ -23,7 +23,7 @@ import { countsOf } from "./grades";
 
 const PARENT = 5;
 
-/** Who it is, and through whose account. */
+/** The pupil, and the account that shows the data. */
 export function PupilHeader() {
   const { t } = useLang("edziennik");
   const { profile } = usePupil();
@@ -112,14 +112,14 @@ function GivenBehaviour({ grades }: { grades: Behaviour }) {
 const months = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "XI", "XII"];
 const TRACK = 150;
 
-/** How much homework is due in each month, of whichever year. */
+/** The amount of homework by month, over all years. */
 export const HomeworkByMonth = () => (
   <Awaited answer={useRegister(homework)}>
     {(all) => <Chart due={Array.isArray(all) ? all.map(({ due }) => Number(due.slice(5, 7))) : []} />}
   </Awaited>
 );
 
-/** `due`: the months, from 1 to 12. */
+/** `due`: the month of each homework, from 1 to 12. */
 function Chart({ due }: { due: readonly number[] }) {
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const counts = months.map((_, index) => due.filter((month) => month === index + 1).length);

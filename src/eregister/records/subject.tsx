@@ -11,22 +11,22 @@ import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { type Average, averages, type Grade, pointAverages, useRegister } from "../pupil";
 import { GradeDetails } from "./grade-details";
-import { colorOf, inkOf, isResult, resultLabel, type Semester, type SubjectGrades } from "./grades";
+import { colorOf, isResult, resultLabel, type Semester, type SubjectGrades, textColourOf } from "./grades";
 
 interface OpenGrade {
-  /** The grade whose details show. */
+  /** The grade whose details are open. */
   opened?: string;
   onOpen: (grade: string) => void;
 }
 
-/** A subject's latest grades; touched, all of them. */
+/** The latest grades of a subject. A tap shows all of them. */
 export function Subject({ subject, ...open }: { subject: SubjectGrades } & OpenGrade) {
   const [isOpen, setOpen] = useState(false);
   const { shapes } = useCurrentTheme().themeStyles;
   const [latest] = subject.semesters;
   return (
     <>
-      <View style={isOpen && { backgroundColor: shapes.backgroundColorSemitransparentDark }}>
+      <View style={isOpen && { backgroundColor: shapes.card }}>
         <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
           <View style={styles.texts}>
             <Text kind="entry">{truncate(capitalize(subject.name), 30)}</Text>
@@ -36,7 +36,7 @@ export function Subject({ subject, ...open }: { subject: SubjectGrades } & OpenG
                   .filter((grade) => !isResult(grade))
                   .map((grade) => (
                     <View key={keyOf(grade)} style={[styles.cell, { backgroundColor: colorOf(grade) }]}>
-                      <Text style={[styles.mark, { color: inkOf(grade) }]}>{grade.Grade}</Text>
+                      <Text style={[styles.mark, { color: textColourOf(grade) }]}>{grade.Grade}</Text>
                     </View>
                   ))}
               </View>
@@ -90,7 +90,7 @@ function SemesterGrades({
               keyOf(grade) === opened && { borderWidth: 2, borderColor: fontColors.light },
             ]}
           >
-            <Text style={[styles.mark, { color: inkOf(grade) }]}>{symbolOf(grade)}</Text>
+            <Text style={[styles.mark, { color: textColourOf(grade) }]}>{symbolOf(grade)}</Text>
           </Pressable>
         ))}
       </View>
@@ -108,7 +108,7 @@ const symbolOf = (grade: Grade) => educationTools.filterEducationScoreSymbol(gra
 const averageOf = (all: readonly Average[] | undefined, subject: SubjectGrades) =>
   all?.find((average) => average.Subject && isSameId(average.Subject.Id, subject.id));
 
-/** As the register has worked them out. A subject with points has results in place of averages. */
+/** The averages that the register has calculated. A subject with points has results instead. */
 function Averages({ subject, semester }: { subject: SubjectGrades; semester: number }) {
   const average = averageOf(useRegister(averages).data, subject);
   const points = averageOf(useRegister(pointAverages).data, subject);
@@ -131,11 +131,11 @@ function Averages({ subject, semester }: { subject: SubjectGrades; semester: num
 
 function Result({ label, value = "" }: { label: TextKey<"edziennik">; value?: string | number }) {
   const { t } = useLang("edziennik");
-  const { lightSemitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   return (
     <View style={styles.result}>
       <Text kind="small" style={styles.label}>{`${t.text(label).toLowerCase()}:`}</Text>
-      <Text kind="small" style={[styles.value, { backgroundColor: lightSemitransparentBorder }]}>
+      <Text kind="small" style={[styles.value, { backgroundColor: semitransparentBorder }]}>
         {value}
       </Text>
     </View>

@@ -12,11 +12,11 @@ import { AbsenceCard, ON_COLOUR } from "./absences/absence-card";
 import { asShown, stateOf } from "./absences/attendance";
 import { DayList } from "./absences/day-list";
 import { ExcuseDay, ExcuseLesson } from "./absences/excuse";
-import { useMayExcuse } from "./absences/may-excuse";
+import { useCanExcuse } from "./absences/may-excuse";
 import { AbsencesOfDay, AbsencesOfMonth, AbsencesOfWeek } from "./absences/periods";
 import { useDayChoice, useWeekChoice } from "./choices";
 
-/** When the pupil was away or late, and the parents' word on it. */
+/** Absences and late arrivals, with the parents' excuses. */
 export default screen("StudentAbsences", () => (
   <StudentMenu current="absences">
     <View style={sharedStyles.page}>
@@ -39,7 +39,7 @@ function Views({ absences }: { absences: Absence[] }) {
   const day = useDayChoice();
   const week = useWeekChoice(absences, ({ date }) => date);
   const [opened, onOpen] = useState<Id>();
-  /** A whole day, or one lesson of it. */
+  /** The day, or the single lesson, that is being excused. */
   const [excused, setExcused] = useState<{ day?: string; lesson?: Id }>({});
   const scrollToTop = useScrollToTop();
   const excuse = (what: typeof excused) => {
@@ -71,10 +71,10 @@ function Views({ absences }: { absences: Absence[] }) {
   );
 }
 
-/** An absence, with the way to excuse it. */
+/** An absence, with a button to excuse it. */
 function OwnCard({ absence, onExcuse }: { absence: Absence; onExcuse: () => void }) {
   const { t } = useLang("edziennik");
-  const mayExcuse = useMayExcuse() && ["unexcused", "waiting"].includes(stateOf(absence));
+  const mayExcuse = useCanExcuse() && ["unexcused", "waiting"].includes(stateOf(absence));
   return (
     <AbsenceCard absence={absence}>
       {mayExcuse && (

@@ -19,7 +19,7 @@ import { useDayChoice, useUnfolded } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { HomeworkCard } from "./homework-card";
 
-/** What the pupil has to do at home, and until when. */
+/** The pupil's homework by its due date. */
 export default screen("StudentHomework", () => (
   <StudentMenu current="homework" scrollsItself>
     <Homeworks />

@@ -10,7 +10,7 @@ import { CardBones, lessonPlan, type PlannedLesson, StudentMenu, useRegister } f
 import { useDayChoice, useWeekChoice } from "./choices";
 import { LessonsOfDay, LessonsOfWeek } from "./lessons";
 
-/** The pupil's lessons by day or by week, and which of them are cancelled. */
+/** The pupil's lessons by day or by week. Cancelled ones are marked. */
 export default screen("StudentLectionPlan", () => (
   <StudentMenu current="plan">
     <View style={sharedStyles.page}>

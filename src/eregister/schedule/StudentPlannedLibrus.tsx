@@ -9,7 +9,7 @@ import { useDayChoice } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { TopicCard } from "./topic-card";
 
-/** What lessons are to be about, and what they were about. */
+/** The topics of the lessons, planned and held. */
 export default screen("StudentPlannedLibrus", () => (
   <StudentMenu current="planned">
     <View style={sharedStyles.page}>

@@ -12,7 +12,7 @@ import { useEventTexts } from "./events/texts";
 import { FoldingCalendar } from "./folding-calendar";
 import { NO_EVENTS, useEvents } from "./queries";
 
-/** What happens at school: tests, free days, changed lessons, parents' evenings. */
+/** The school's calendar: tests, free days, changed lessons, parents' evenings. */
 export default screen("StudentTerminarz", () => (
   <StudentMenu current="tasks">
     <View style={sharedStyles.page}>

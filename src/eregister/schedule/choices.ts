@@ -3,7 +3,7 @@ import type { Id } from "@/services/values";
 import { daysLater, today } from "@/ui/calendar";
 import { nearestWeek, weeksWith } from "./weeks";
 
-/** The day that a section shows, and whether the calendar is open from which another one is chosen. */
+/** The day that a section shows, and whether the calendar for choosing it is open. */
 export function useDayChoice() {
   const [chosen, choose] = useState<string>();
   const [isOpen, setOpen] = useState(false);
@@ -12,7 +12,7 @@ export function useDayChoice() {
 
 export type DayChoice = ReturnType<typeof useDayChoice>;
 
-/** The week that a section shows, of those in which there is something: its Monday, and what is in it. */
+/** The week that a section shows: its Monday, and the rows in it. Weeks without rows are skipped. */
 export function useWeekChoice<Row>(rows: readonly Row[], dayOf: (row: Row) => string) {
   const [chosen = "", choose] = useState<string>();
   const weeks = weeksWith(rows.map(dayOf));
@@ -24,7 +24,7 @@ export function useWeekChoice<Row>(rows: readonly Row[], dayOf: (row: Row) => st
 
 export type WeekChoice<Row = unknown> = ReturnType<typeof useWeekChoice<Row>>;
 
-/** The cards of a list that are unfolded. */
+/** The unfolded cards of a list. */
 export function useUnfolded() {
   const [ids, setIds] = useState<readonly Id[]>([]);
   const isOpen = (id: Id) => ids.includes(id);

@@ -13,15 +13,15 @@ const MARK = "#eb60ff";
 
 interface Props extends Pick<ComponentProps<typeof MonthCalendar>, "onMonth"> {
   choice: DayChoice;
-  /** The days on which there is something, */
+  /** The days with something on them. */
   marked: Iterable<string>;
-  /** and what that is, for screen readers. */
+  /** What a marked day means, for screen readers. */
   meaning: string;
-  /** A month is chosen by turning to it; its days are only looked at. */
+  /** Chooses a month by turning the pages; its days can't be chosen. */
   ofMonths?: boolean;
 }
 
-/** The day or month on show; touched, it unfolds the calendar from which another one is chosen. */
+/** The day or month on show. A tap unfolds the calendar, where another one can be chosen. */
 export function FoldingCalendar({ choice, marked, meaning, ofMonths, ...calendar }: Props) {
   const { day, choose, isOpen, setOpen } = choice;
   const { t } = useLang("edziennik");
@@ -61,7 +61,7 @@ export function FoldingCalendar({ choice, marked, meaning, ofMonths, ...calendar
   );
 }
 
-/** Folded or unfolded, the control that was pressed has gone: keyboard and screen reader go to what came in its place. */
+/** Folding replaces the button that was pressed, so the focus moves to what takes its place. */
 function useFirstStop(isOpen: boolean) {
   const place = useRef<HostInstance>(null);
   const wasOpen = useRef(isOpen);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { safeTrim, truncate } from "@/services/text";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { Fact, fullName, type Homework, SubjectBadge, shownDate, useFileOpener } from "../pupil";
 import { LinkButton } from "./link-button";
 
@@ -12,7 +12,7 @@ interface Props {
   onToggle: () => void;
 }
 
-/** Something to be done at home; unfolded, what exactly, and the files for it. */
+/** Homework. Unfolded, it shows the full text and the files. */
 export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
   const { t, tf } = useLang("edziennik");
   const openFile = useFileOpener();
@@ -57,7 +57,7 @@ export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
 
 const LONGEST_NAME = 20;
 
-/** Of a long name the end stays too: it tells what kind of file it is. */
+/** Shortens a name in the middle, so that the file's extension stays. */
 function shortName(name: string): string {
   const dot = name.lastIndexOf(".");
   return dot < 0 ? name : `${truncate(name.slice(0, dot), LONGEST_NAME)} ${name.slice(dot)}`;

@@ -2,16 +2,16 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { capitalize, truncate } from "@/services/text";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 import { Fact, type PlannedLesson } from "../pupil";
 import { between } from "./events/events";
 import { LessonNumber } from "./lesson-number";
 
-/** Of a lesson that is cancelled. What it would have been can still be read. */
+/** The opacity of a cancelled lesson. It can still be read. */
 export const FADED = 0.5;
 
-/** A lesson of the plan: when, where and with whom. */
+/** A lesson of the timetable: its time, place and teacher. */
 export function LessonCard({ lesson, isCancelled }: { lesson: PlannedLesson; isCancelled: boolean }) {
   const { t } = useLang("edziennik");
   const { subject, hours, className, groupName } = lesson;

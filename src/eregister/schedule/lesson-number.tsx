@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Text } from "@/ui/text";
 
-/** A lesson's place in the day, in a ring. `color` for a coloured ground. */
+/** The number of a lesson in a ring. `color` is for a coloured background. */
 export const LessonNumber = ({ number, color }: { number?: number; color?: string }) => (
   <Text kind="small" style={[styles.ring, color ? { color, borderColor: color } : styles.grey]}>
     {number}

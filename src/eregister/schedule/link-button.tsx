@@ -7,11 +7,10 @@ import { Icon } from "@/ui/icon";
 interface Props {
   icon: PictureName;
   text: string;
-  /** Opens something in another app. */
   onPress: () => unknown;
 }
 
-/** The way to a file or a page that a teacher has added. */
+/** Opens a file or a page that a teacher has added. */
 export function LinkButton({ icon, text, onPress }: Props) {
   return (
     <AppButton
@@ -25,11 +24,11 @@ export function LinkButton({ icon, text, onPress }: Props) {
 
 const LONGEST_NAME = 30;
 
-/** Many write an address as "www.example.pl". */
+/** Addresses are often typed without "https://". */
 const whole = (address: string) =>
   /^([a-z][a-z0-9+.-]*:\/\/|mailto:|tel:)/i.test(address) ? address : `https://${address}`;
 
-/** A page on the web. */
+/** Opens a web page. */
 export const PageButton = ({ name, address }: { name?: string; address: string }) => (
   <LinkButton
     icon="common/external"

@@ -3,15 +3,18 @@ import { useRegister } from "../pupil";
 import { inEvents, type Month, tryGetTerminarz } from "./events/calendar";
 import { type Timetable, tryGetMonth } from "./timetables";
 
-/** Whoever wants to see the plan waits no longer for word on what is cancelled. */
-const PATIENCE = 4000;
+/** The plan waits so many milliseconds for the cancelled lessons. */
+const TIMEOUT = 4000;
 
-/** How the lessons come about in the month of this day. On a slow network the plan shows first, and the word later. */
+/**
+ * The lessons as they take place, in the month of this day. On a slow network the plan shows first, and the
+ * cancelled lessons later.
+ */
 export function useTimetable(day: string) {
   const month = day.slice(0, 7);
   const [awaited, setAwaited] = useState<string>();
   useEffect(() => {
-    const timer = setTimeout(() => setAwaited(month), PATIENCE);
+    const timer = setTimeout(() => setAwaited(month), TIMEOUT);
     return () => clearTimeout(timer);
   }, [month]);
   const { data, isLoading } = useRegister<Timetable>({
@@ -24,7 +27,7 @@ export function useTimetable(day: string) {
 
 export const NO_EVENTS = "EDUCATION_STUDENT_CALENDAR_NETWORK_UKNOWN_ERROR";
 
-/** What happens at school in the month of this day; null when the school keeps no calendar. */
+/** The school's calendar for the month of this day; null if the school has none. */
 export const useEvents = (day: string) =>
   useRegister({
     queryKey: ["calendar", day.slice(0, 7)],

@@ -3,7 +3,7 @@ import { useCurrentTheme } from "@/services/context";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 
-/** When something is, if that is known. `color` for a coloured ground. */
+/** A time, if it is known. `color` is for a coloured background. */
 export function TimeBadge({ text, color }: { text?: string; color?: string }) {
   const { shapes, fontColors, buttonColors } = useCurrentTheme().themeStyles;
   if (!text) return null;

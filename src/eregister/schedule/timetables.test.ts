@@ -12,7 +12,7 @@ test.each([
   expect(mondaysOf(month)).toEqual(mondays);
 });
 
-test("a lesson is cancelled on its day, at its hour and by its name; a week that doesn't come cancels nothing", async () => {
+test("a lesson is cancelled by day, hour and name; a week that fails to load cancels nothing", async () => {
   const get = async (path: string) => {
     if (path.endsWith("2026-03-09")) throw new Error("No answer");
     const chemistry = { LessonNo: "2", Subject: { Name: "CHEMIA" }, IsCanceled: true };

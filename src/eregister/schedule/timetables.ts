@@ -1,14 +1,14 @@
 import { DateTime } from "luxon";
 import type { LibrusClient, PlannedLesson } from "../pupil";
 
-/** A lesson of the timetable as it comes about. */
+/** A lesson as it really takes place. */
 interface ActualLesson {
   LessonNo: number | string;
   Subject?: { Name?: string };
   IsCanceled?: boolean;
 }
 
-/** By day, "YYYY-MM-DD", and by lesson number: several lessons may share one. */
+/** By day ("YYYY-MM-DD") and lesson number. Several lessons may have the same number. */
 export type Timetable = Record<string, ActualLesson[][]>;
 
 /** The week that begins with this Monday. */
@@ -19,7 +19,7 @@ async function tryGetTimetables(client: LibrusClient, weekStart: string): Promis
   return timetable ?? {};
 }
 
-/** The Mondays of a month's weeks. One that begins on a Sunday has no lessons before its first Monday. */
+/** The Mondays of a month's weeks. If the month begins on a Sunday, that day is left out, as it has no lessons. */
 export function mondaysOf(month: string): string[] {
   const first = DateTime.fromISO(month).startOf("month");
   const mondays: string[] = [];
@@ -33,8 +33,8 @@ export function mondaysOf(month: string): string[] {
 }
 
 /**
- * How the lessons of a month come about. A week that doesn't come leaves them as they were known before, or else as they
- * were planned.
+ * The lessons of a month as they take place. A week that can't be loaded is taken from the last answer, or else
+ * shows as planned.
  */
 export async function tryGetMonth(
   client: LibrusClient,
@@ -58,7 +58,7 @@ export const isCancelled = (
         lesson.Subject?.Name?.toLowerCase() === subject.toLowerCase(),
     );
 
-/** A day's lessons in their order. Of several at the same time, the last one of the plan counts. */
+/** The lessons of a day in order. Of several at the same time, the last one in the plan counts. */
 export function lessonsOn(plan: readonly PlannedLesson[], day: string): PlannedLesson[] {
   const lessons = plan.filter(({ date, subject }) => date === day && subject);
   const byNumber = new Map(lessons.map((lesson) => [lesson.lessonNo, lesson]));

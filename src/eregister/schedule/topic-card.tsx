@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 import { Fact, fullName, nameOf, type Task } from "../pupil";
 import { PageButton } from "./link-button";
 
-/** What a lesson is about, with the pages that the teacher recommends for it. */
+/** The topic of a lesson, with the teacher's links. */
 export function TopicCard({ lesson }: { lesson: Task }) {
   const { t, tf } = useLang("edziennik");
   const { Subject, Teacher } = lesson.Lesson || {};

@@ -13,22 +13,22 @@ import { shownDate } from "../pupil";
 import type { WeekChoice } from "./choices";
 import { LessonNumber } from "./lesson-number";
 
-/** What stands at a lesson of a day. */
+/** An entry at a lesson of a day. */
 interface WeekEntry {
   id: Id;
   day: string;
   lesson?: number;
   subject: string;
-  /** What else there is to know at a glance, for screen readers. */
+  /** Its state for screen readers, which a coloured background shows to others. */
   state?: string;
   style: ViewStyle;
-  /** On a coloured ground. */
+  /** The background. */
   color?: string;
 }
 
 interface GridProps {
   entries: readonly WeekEntry[];
-  /** The entry whose details stand under its line. */
+  /** The entry whose details are open below its row. */
   opened?: Id;
   onOpen: (id: Id) => void;
   /** The details. */
@@ -37,11 +37,11 @@ interface GridProps {
 
 interface Props extends Omit<GridProps, "entries"> {
   choice: WeekChoice;
-  /** Those of the week on show; nothing while they are loading. */
+  /** The entries of the week on show; missing while they load. */
   entries?: readonly WeekEntry[];
 }
 
-/** The weeks in which there is something: one at a time, as a grid of days and lessons. */
+/** A week as a grid of days and lessons. Only weeks with entries can be chosen. */
 export function WeekView({ choice: { weeks, monday = "", choose }, entries, ...grid }: Props) {
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const place = weeks.indexOf(monday);
@@ -77,7 +77,7 @@ export function WeekView({ choice: { weeks, monday = "", choose }, entries, ...g
 const LESSONS = Array.from({ length: 12 }, (_, lesson) => lesson);
 const NUMBERS = 32;
 
-/** Monday to Friday are in sight; the weekend is reached by scrolling. */
+/** Monday to Friday fit on the screen; the weekend is reached by scrolling. */
 const columnWidth = () => (Common.scaleWidth - 2 * EDGE - NUMBERS) / 5;
 
 function Grid({ monday, entries, opened, onOpen, children }: GridProps & { monday: string }) {
@@ -131,7 +131,7 @@ function Grid({ monday, entries, opened, onOpen, children }: GridProps & { monda
                 ))}
               </View>
               {place >= 0 && (
-                // Under what is in sight when the entry is.
+                // Stands in the part of the row that is in sight together with the entry.
                 <View style={{ width: NUMBERS + 5 * width, marginLeft: Math.max(0, place - 4) * width }}>
                   {children}
                 </View>

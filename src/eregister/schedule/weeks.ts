@@ -1,17 +1,17 @@
 import { daysLater } from "@/ui/calendar";
 
-// All days are texts, such as "2026-02-14"; weeks are known by their Monday.
+// All days are texts, such as "2026-02-14". A week is named by its Monday.
 
 const DAY = 86_400_000;
 
-/** The weeks in which there is something. */
+/** The weeks that have any of these days. */
 export function weeksWith(days: Iterable<string>): string[] {
   const readable = [...new Set(days)].filter(Date.parse);
   const mondays = readable.map((day) => daysLater(day, -((new Date(day).getUTCDay() + 6) % 7)));
   return [...new Set(mondays)].sort();
 }
 
-/** The week that somebody wants to see now. From noon of a Sunday on it is the next one, if there is something in it. */
+/** The week to show first: the current one, or from noon on Sunday the next one, if it has entries. */
 export function nearestWeek(mondays: readonly string[], now = Date.now()): string | undefined {
   const distance = (monday: string) => {
     const start = Date.parse(monday);

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import type { TextKey } from "@/i18n";
 import { inLanguage } from "@/services/agreements";
-import { useCurrentTheme, useLang, useNavigation } from "@/services/context";
+import { useLang, useNavigation } from "@/services/context";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
@@ -29,7 +29,7 @@ export default screen("About", () => (
 function Rows() {
   const { t } = useLang("about");
   const navigation = useNavigation();
-  /** Opens a text of the start-up data; the reader asks again when the language changes. */
+  /** Opens a text of the start-up data. The reader asks for it anew when the language changes. */
   const read = (name: string, parameters?: TextReaderParameters) => {
     const getTranslatedContent = (language: string) => {
       const { title, html } = inLanguage("statics", language)?.[name] ?? {};
@@ -75,11 +75,14 @@ function Buttons() {
 
 function Version() {
   const { t } = useLang("about");
-  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.version}>
-      <Text style={[styles.versionLabel, { color: fontColors.blueLight }]}>{t.text("about.version")}:</Text>
-      <Text style={[styles.versionName, { color: fontColors.light }]}>{Common.buildVersion}</Text>
+      <Text colour="blueLight" style={styles.versionLabel}>
+        {t.text("about.version")}:
+      </Text>
+      <Text weight="thin" colour="light" style={styles.versionName}>
+        {Common.buildVersion}
+      </Text>
     </View>
   );
 }
@@ -91,6 +94,6 @@ const styles = StyleSheet.create({
   buttonText: { fontSize: 13 },
   buttonIcon: { width: 22, height: 22 },
   version: { flexDirection: "row", justifyContent: "center", gap: 5, marginTop: 10 },
-  versionLabel: { fontFamily: "overpassregular", fontSize: 11 },
-  versionName: { fontFamily: "overpassthin", fontSize: 11 },
+  versionLabel: { fontSize: 11 },
+  versionName: { fontSize: 11 },
 });

@@ -1,10 +1,11 @@
 import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Common } from "@/common";
+import { Common, useCommon } from "@/common";
 import { type AgreementEntry, type AgreementFolder, agreementAt, agreementsOf } from "@/services/agreements";
 import { useLang, useNavigation, useProfile } from "@/services/context";
 import { isYes } from "@/services/values";
+import { MissingText } from "@/ui/answer/missing-text";
 import { Pages, useOpened } from "@/ui/pages";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { LayoutStyles } from "@/ui/styles";
@@ -20,13 +21,17 @@ const folderRows = {
 /** The regulations and consents, for reading. */
 export default screen("Agreements", () => (
   <ScreenLayout title={useLang("about").t.text("regulations.title")}>
-    <Pages>
-      <TopLevel />
-    </Pages>
+    {useCommon(({ startup_data }) => startup_data.agreements) ? (
+      <Pages>
+        <TopLevel />
+      </Pages>
+    ) : (
+      <MissingText of="agreements" />
+    )}
   </ScreenLayout>
 ));
 
-/** The folders, and the entries that lie beside them. */
+/** The folders, and the entries on the same level. */
 function useTopLevel() {
   const { lang } = useLang();
   return applyAgreementsPaths((folder) => agreementsOf(folder, lang.title));
@@ -69,7 +74,7 @@ function FolderRow({ folder }: { folder: AgreementFolder }) {
   const { open } = useOpened();
   const read = useReader();
   const [icon, key] = folderRows[folder];
-  // Pupils plant trees, and there is a single regulation for it.
+  // Trees are planted by pupils, and there is only one regulation about it.
   const isTrees = folder === "plant_tree";
   const isPupil = Common.key && profile && isYes(profile.is_student_librus);
   if (isTrees && !(isPupil && agreementsOf(folder, lang.title)[0])) return null;
@@ -93,7 +98,7 @@ function EntryRow({ entry: { title = "", originalFolder, originalIndex } }: { en
   );
 }
 
-/** Opens an entry. The screen that shows it fetches it again when the language changes. */
+/** Opens an entry. The screen that shows it asks for it anew when the language changes. */
 function useReader() {
   const { t, lang } = useLang("about");
   const navigation = useNavigation();

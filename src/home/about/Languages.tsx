@@ -18,7 +18,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
-/** The choice of the language. Its title is in English too, for those who can't read the language that is set. */
+/** The choice of the language. The title is in English too, for people who can't read the current language. */
 export default screen("Languages", () => {
   const { t, lang: current, setLang } = useLang("langs");
   const { shapes } = useCurrentTheme().themeStyles;
@@ -69,18 +69,20 @@ function Header({ title }: { title: string }) {
 interface RowProps {
   lang: LanguageRecord;
   isCurrent: boolean;
-  /** It was chosen, and its texts are on their way. */
+  /** It has been chosen, and its texts are still loading. */
   isAwaited: boolean;
   onPress: () => void;
 }
 
 function Row({ lang, isCurrent, isAwaited, onPress }: RowProps) {
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { buttonColors } = useCurrentTheme().themeStyles;
   const flag = lang.title === "ua" ? "language/ukrainian" : "language/polish";
   return (
     <Toggle role="radio" checked={isCurrent} label={lang.titleFull} onPress={onPress} style={useLine()}>
       <CachedSvgImage pngSource={pictures[flag]} style={styles.flag} />
-      <Text style={[styles.name, { color: fontColors.light }]}>{lang.titleFull}</Text>
+      <Text colour="light" style={styles.name}>
+        {lang.titleFull}
+      </Text>
       {isCurrent && <Icon picture="common/check" style={styles.check} />}
       {!isCurrent && isAwaited && <ActivityIndicator color={buttonColors.icons} />}
     </Toggle>
@@ -92,7 +94,7 @@ function useLine() {
   return [styles.line, { borderColor: separatorColorSafe }];
 }
 
-const text = { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 } as const;
+const text = { flex: 1, fontSize: 16, lineHeight: 20 } as const;
 
 const styles = StyleSheet.create({
   line: {

@@ -1,6 +1,6 @@
 import type { AgreementEntry, AgreementFolder } from "@/services/agreements";
 
-/** An entry, and the place that names it in every language. */
+/** An entry, with the place by which it is found in every language. */
 export interface ListedAgreement extends AgreementEntry {
   originalFolder: AgreementFolder;
   originalIndex: number;
@@ -8,7 +8,7 @@ export interface ListedAgreement extends AgreementEntry {
 
 export interface Folder {
   folder: AgreementFolder;
-  /** An entry that was moved away leaves its slot empty. */
+  /** An entry that was moved elsewhere leaves an empty place. */
   contents: (ListedAgreement | undefined)[];
 }
 
@@ -16,7 +16,7 @@ const folders = ["application", "assistant", "plant_tree"] as const;
 
 export const isFolder = (item: Folder | ListedAgreement): item is Folder => "folder" in item;
 
-/** The top level of the list: the folders, and what editors have put before, between and after them. */
+/** The top level of the list: the folders, and the entries that editors have put between them. */
 export function applyAgreementsPaths(
   textsOf: (folder: AgreementFolder) => readonly AgreementEntry[],
 ): (Folder | ListedAgreement)[] {

@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A line of a list that leads to a page of its own. */
+/** A row that opens another page. */
 export function IconRow({ icon, text, onPress }: Props) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (

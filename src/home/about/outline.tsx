@@ -16,7 +16,7 @@ export function CityOutline() {
   );
 }
 
-/** The same, small, over a text. */
+/** The city's shape, small, above a text. */
 export function CityEmblem() {
   const { iconsSafeWhite } = useCurrentTheme().themeStyles.buttonColors;
   return (

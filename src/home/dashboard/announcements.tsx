@@ -11,7 +11,7 @@ import { Text } from "@/ui/text";
 import type { Post } from "./posts";
 import { MARGIN, TileRow } from "./tile-row";
 
-/** What may concern people today: closures, warnings, failures. */
+/** Announcements for today, such as closures, warnings and failures. */
 export function Announcements({ posts, navigation }: { posts: Post[]; navigation?: Navigation }) {
   const open = (id: number) =>
     navigation?.navigate("Article", {
@@ -34,13 +34,12 @@ export function Announcements({ posts, navigation }: { posts: Post[]; navigation
 
 function Announcement({ post, width, onPress }: { post: Post; width: number; onPress: () => void }) {
   const { theme, themeStyles } = useCurrentTheme();
-  const { fontColors, buttonColors, shapes } = themeStyles;
+  const { buttonColors, shapes } = themeStyles;
   const { t, tf } = useLang("common");
   const date = post.publication_date ?? "";
   const month = t("month_names_short")[Number(date.slice(5, 7)) - 1];
   const time = date.slice(-5).trim();
   const title = `${tf(post, "title") ?? ""}...`;
-  const small = [styles.small, { color: fontColors.light }];
   return (
     <Pressable
       role="button"
@@ -54,13 +53,21 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
       >
         <Icon picture="common/bell" style={styles.bell} tintColor={buttonColors.noticeable} />
         <View style={styles.date}>
-          <Text style={small}>{month}</Text>
-          <Text style={[styles.day, { color: fontColors.light }]}>{date.slice(8, 10)}</Text>
-          <Text style={small}>{date.slice(0, 4)}</Text>
-          <Text style={[styles.time, { color: fontColors.selectableSelected }]}>{time}</Text>
+          <Text colour="light" style={styles.small}>
+            {month}
+          </Text>
+          <Text weight="bold" colour="light" style={styles.day}>
+            {date.slice(8, 10)}
+          </Text>
+          <Text colour="light" style={styles.small}>
+            {date.slice(0, 4)}
+          </Text>
+          <Text weight="semibold" colour="selectableSelected" style={styles.time}>
+            {time}
+          </Text>
         </View>
         <View style={[styles.separator, { backgroundColor: shapes.subline }]} />
-        <Text numberOfLines={3} style={[styles.title, { color: fontColors.light }]}>
+        <Text weight="semibold" numberOfLines={3} colour="light" style={styles.title}>
           {title}
         </Text>
       </TileGround>
@@ -73,14 +80,13 @@ const styles = StyleSheet.create({
   ground: { flex: 1, flexDirection: "row", alignItems: "center" },
   bell: { position: "absolute", left: -14, top: 25, width: 60, height: 60, opacity: 0.1 },
   date: { width: 76, alignItems: "center" },
-  small: { fontFamily: "overpassregular", fontSize: 12, lineHeight: 15 },
-  day: { fontFamily: "overpassbold", fontSize: 24, lineHeight: 28 },
-  time: { fontFamily: "overpasssemibold", fontSize: 14, lineHeight: 20 },
+  small: { fontSize: 12, lineHeight: 15 },
+  day: { fontSize: 24, lineHeight: 28 },
+  time: { fontSize: 14, lineHeight: 20 },
   separator: { width: 1, height: 70 },
   title: {
     flex: 1,
     paddingHorizontal: 14,
-    fontFamily: "overpasssemibold",
     fontSize: 17,
     lineHeight: 23,
   },

@@ -17,7 +17,7 @@ interface Props {
 
 export function CardHintPanel({ person, navigation }: Props) {
   const { t, lang } = useLang("main");
-  const { theme, themeStyles } = useCurrentTheme();
+  const { theme } = useCurrentTheme();
   const hint = cardHint(person);
   if (!person || !hint) return null;
 
@@ -48,7 +48,9 @@ export function CardHintPanel({ person, navigation }: Props) {
     >
       <View style={styles.row}>
         <Image source={pictures["card/resident"]} style={styles.card} resizeMode="contain" aria-hidden />
-        <Text style={[styles.text, { color: themeStyles.fontColors.light }]}>{t.text(`cards.${text}`)}</Text>
+        <Text kind="body" style={styles.text}>
+          {t.text(`cards.${text}`)}
+        </Text>
       </View>
       <AppButton
         text={label}
@@ -72,5 +74,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: "row", alignItems: "center", gap: 14 },
   card: { width: 84, height: 55, transform: [{ rotate: "-6deg" }] },
-  text: { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22, textAlign: "center" },
+  text: { flex: 1, textAlign: "center" },
 });

@@ -4,10 +4,10 @@ import { isYes } from "@/services/values";
 export type CardHint = "new" | "renewal" | { state: number };
 
 const ISSUED = 4;
-/** No application, or one that has ended: rejected, or the card was cancelled. */
+/** The states without a running application: there was none, it was rejected, or the card was cancelled. */
 const OVER = [0, 5, 6];
 
-/** What the dashboard says about the resident's card: apply, renew, or how far the application is. */
+/** What the dashboard says about the resident's card: apply for one, renew it, or how far the application is. */
 export function cardHint(person: PersonRecord | false): CardHint | undefined {
   if (!person) return;
   if (isYes(person.can_renew)) return isYes(person.has_any_active_cards) ? undefined : "renewal";

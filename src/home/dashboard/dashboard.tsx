@@ -22,7 +22,7 @@ interface Props {
   onRefresh: () => void;
 }
 
-/** What the city says today, once the introduction is over. */
+/** The contents of the dashboard, once the introduction is over. */
 export function Dashboard(props: Props) {
   const { t } = useLang("alerts");
   const { shapes } = useCurrentTheme().themeStyles;
@@ -38,7 +38,7 @@ export function Dashboard(props: Props) {
   const { navigation } = props;
   return (
     <ScreenLayout isDiagonal>
-      {/* The start waits for the data: here it has failed. */}
+      {/* The start has waited for the data, so there is none because it has failed. */}
       {!hasData && (
         <View style={styles.missing}>
           <NothingCame text={t.text("APP_STARTUP_NETWORK_FAILED_ERROR")} onRetry={props.onRefresh} />
@@ -76,10 +76,10 @@ function Page({ refreshing, onRefresh, onScroll, ...props }: Props & { onScroll:
   );
 }
 
-/** From the top of the page to its end, each with a key of its own. */
+/** The sections from top to bottom, each with a key of its own. */
 function useSections({ navigation }: Pick<Props, "navigation">): { key: string; section: ReactElement }[] {
   const { profile } = useProfile();
-  // Whatever the city leaves out has no section; the others, and the ways to all screens, are there.
+  // A section without data from the city is left out.
   const { alerts, banners, events, contents_categories } = useCommon(({ startup_data }) => startup_data);
   const categories: Category[] = contents_categories ?? [];
   return [

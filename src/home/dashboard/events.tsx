@@ -44,19 +44,23 @@ function EventTile({ event, width, onPress }: { event: Event; width: number; onP
       label={[title, `${day} ${time}`].filter(Boolean).join(", ")}
       onPress={onPress}
     >
-      <Text numberOfLines={3} style={styles.title}>
+      <Text weight="semibold" numberOfLines={3} style={styles.title}>
         {title}
       </Text>
-      <Text style={styles.time}>{time}</Text>
-      <Text style={styles.day}>{day}</Text>
+      <Text weight="bold" style={styles.time}>
+        {time}
+      </Text>
+      <Text kind="small" style={styles.day}>
+        {day}
+      </Text>
       <Icon picture="common/forward" style={styles.arrow} tintColor="#94effd" />
     </PictureTile>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: "overpasssemibold", fontSize: 15, lineHeight: 19, color: "#ffffff", marginBottom: 4 },
-  time: { fontFamily: "overpassbold", fontSize: 18, lineHeight: 24, color: "#ffffff" },
-  day: { fontFamily: "overpassregular", fontSize: 14, lineHeight: 18, color: "#ffffff" },
+  title: { fontSize: 15, lineHeight: 19, color: "#ffffff", marginBottom: 4 },
+  time: { fontSize: 18, lineHeight: 24, color: "#ffffff" },
+  day: { color: "#ffffff" },
   arrow: { position: "absolute", right: 12, bottom: 10, width: 18, height: 18 },
 });

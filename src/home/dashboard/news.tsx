@@ -32,7 +32,7 @@ export function News({ category, navigation }: { category: Category; navigation?
             label={tf(post, "title")}
             onPress={() => navigation?.navigate("Article", { id: post.id, category_id: id })}
           >
-            <Text numberOfLines={3} style={styles.title}>
+            <Text weight="semibold" numberOfLines={3} style={styles.title}>
               {tf(post, "title")}
             </Text>
           </PictureTile>
@@ -44,7 +44,6 @@ export function News({ category, navigation }: { category: Category; navigation?
 
 const styles = StyleSheet.create({
   title: {
-    fontFamily: "overpasssemibold",
     fontSize: 17,
     lineHeight: 23,
     textAlign: "center",

@@ -29,7 +29,7 @@ export interface Banner {
   image: string;
 }
 
-/** Events of today and later. One whose day the city doesn't say has no place among them. */
+/** The events of today and later. Those without a day are left out. */
 export function upcoming(events: Event[]): Event[] {
   const today = DateTime.now().startOf("day");
   return events.filter(
@@ -37,5 +37,5 @@ export function upcoming(events: Event[]): Event[] {
   );
 }
 
-/** The hour at which an event begins, on the first of its days. */
+/** The time at which an event begins, on its first day. */
 export const beginning = ({ date_label }: Event) => /\d+:\d\d/.exec(date_label)?.[0] ?? "";

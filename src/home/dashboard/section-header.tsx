@@ -7,16 +7,16 @@ import { MARGIN } from "./tile-row";
 
 interface Props {
   text: string;
-  /** Opens all that the section shows a part of. */
+  /** Opens the screen with all that the section shows a part of. */
   onPress?: () => void;
   hint?: string;
 }
 
 export function SectionHeader({ text, onPress, hint }: Props) {
-  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const title = (
     <View>
-      <Text role="heading" aria-level={2} style={[styles.text, { color: fontColors.header }]}>
+      <Text weight="semibold" role="heading" aria-level={2} colour="header" style={styles.text}>
         {text}
       </Text>
       <View style={[styles.line, { backgroundColor: shapes.subline }]} />
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
   },
-  text: { fontFamily: "overpasssemibold", fontSize: 22, lineHeight: 28 },
+  text: { fontSize: 22, lineHeight: 28 },
   line: { width: 60, height: 2, borderRadius: 1, marginTop: 4 },
   more: { width: 20, height: 20 },
 });

@@ -2,7 +2,7 @@ import type { ReactElement } from "react";
 import { FlatList, StyleSheet } from "react-native";
 
 export const GAP = 12;
-/** The dashboard's tiles stand this far from both edges of the screen. */
+/** The distance of the tiles from both edges of the screen. */
 export const MARGIN = 30;
 
 interface Props<Item> {
@@ -12,7 +12,7 @@ interface Props<Item> {
   draw: (item: Item, index: number) => ReactElement;
 }
 
-/** Tiles side by side; the next one shows its edge, so that everybody sees that there is more. */
+/** Tiles side by side. The edge of the next one shows, as a sign that there is more. */
 export function TileRow<Item>({ items, width, keyOf, draw }: Props<Item>) {
   return (
     <FlatList

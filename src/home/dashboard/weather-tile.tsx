@@ -14,7 +14,7 @@ import { SectionHeader } from "./section-header";
 import { MARGIN } from "./tile-row";
 import { type CurrentWeather, currentWeather } from "./weather";
 
-/** The weather of this hour. */
+/** The current weather. */
 export function WeatherTile({ navigation }: { navigation?: Navigation }) {
   const forecast = useCommon(({ weatherTools }) => weatherTools.weather);
   const { t } = useLang("main");
@@ -39,7 +39,7 @@ export function WeatherTile({ navigation }: { navigation?: Navigation }) {
 
 interface TileProps extends ComponentProps<typeof Pressable> {
   label: string;
-  /** None while it is on its way. */
+  /** Undefined while it is loading. */
   weather?: CurrentWeather;
 }
 
@@ -82,26 +82,27 @@ const spoken = ({ sky, temperature, wind, humidity }: CurrentWeather, t: Transla
     .join(", ");
 
 function Now({ weather }: { weather: CurrentWeather }) {
-  const { theme, themeStyles } = useCurrentTheme();
+  const { theme } = useCurrentTheme();
   const { t } = useLang("weather");
   const { temperature, wind, humidity, iconSvg } = weather;
   const felt = feelTemp(temperature, wind);
-  const details = [styles.detail, { color: themeStyles.fontColors.light }];
   const icon = Common.scaleWidth < 360 ? styles.smallIcon : styles.icon;
-  const label = { color: themeStyles.fontColors.selectableSelected };
   return (
     <>
       <CachedSvgImage pngSource={iconSvg ?? pictures["placeholder/tile-day"]} style={icon} />
       <View style={styles.facts}>
-        <Text style={[styles.temperature, { color: theme === "day" ? "#000000" : "#ffffff" }]}>
+        <Text
+          weight="semibold"
+          style={[styles.temperature, { color: theme === "day" ? "#000000" : "#ffffff" }]}
+        >
           {temperature}°C
         </Text>
-        <Text style={details}>
-          <Text style={label}>{t.text("feel")}:</Text> {`${felt}\u00a0°C`}
+        <Text colour="light" style={styles.detail}>
+          <Text colour="selectableSelected">{t.text("feel")}:</Text> {`${felt}\u00a0°C`}
         </Text>
         {humidity && (
-          <Text style={details}>
-            <Text style={label}>{t.text("humidity")}:</Text> {humidity}
+          <Text colour="light" style={styles.detail}>
+            <Text colour="selectableSelected">{t.text("humidity")}:</Text> {humidity}
           </Text>
         )}
       </View>
@@ -125,6 +126,6 @@ const styles = StyleSheet.create({
   icon: { width: 100, height: 80 },
   smallIcon: { width: 64, height: 56 },
   facts: { flex: 1 },
-  temperature: { fontFamily: "overpasssemibold", fontSize: 36, lineHeight: 44 },
-  detail: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 23 },
+  temperature: { fontSize: 36, lineHeight: 44 },
+  detail: { fontSize: 16, lineHeight: 23 },
 });

@@ -14,7 +14,7 @@ export interface CurrentWeather {
   sky?: string;
 }
 
-/** The weather of this hour, from the forecast of today. */
+/** The current weather, from today's forecast. */
 export function currentWeather(weather: DayWeather): CurrentWeather | undefined {
   const slot =
     weather.by_hours_first_8?.find(({ firstToday }) => isYes(firstToday)) ??

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, messageOf } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
 import type { RouteParameters } from "@/services/routes";
 import { validateEmail } from "@/services/text";
@@ -36,7 +36,7 @@ function Office() {
   return (
     <View style={styles.address}>
       <ContactLine icon="common/location">
-        <Text style={styles.name}>{t.text("address1")}</Text>
+        <Text weight="bold">{t.text("address1")}</Text>
         {`\n${t.text("address2")}\n${postcode}`}
       </ContactLine>
       <ContactLine icon="common/phone" link={`tel:${phone.replaceAll(" ", "")}`}>
@@ -49,7 +49,7 @@ function Office() {
   );
 }
 
-/** Whoever opens the screen may have written some of it: that is another letter. */
+/** If another screen gives the beginning of a letter, that is another form. */
 function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
   const { t } = useLang("contact");
   const { profile } = useProfile();
@@ -58,7 +58,7 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
   const form = useForm(`Contact ${subject} ${text}`, { email, subject, text, isTicked: false });
   useEffect(() => form.suggest("email", email), [form, email]);
 
-  /** The letter as it is sent, or nothing while something is missing. */
+  /** The letter as it is sent, or undefined while something is missing. */
   const read = () => {
     const letter = form.read();
     const error = (key: TextKey<"contact", "errors">) => t.text(`errors.${key}`);
@@ -85,13 +85,16 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
     const { problem } = await ask(t, api.contact.submit({ ...letter, ...sender }), [
       "CONTACT_NETWORK_FAILED_ERROR",
     ]);
-    const outcome = problem ? "CONTACT_NETWORK_FAILED_ERROR" : "CONTACT_SUCCESS";
-    if (problem) form.fields.refuse(problem.errors);
-    else form.end();
+    const { text } = t.in("alerts");
+    if (problem) {
+      form.fields.refuse(problem.errors);
+      return Common.setAlert(messageOf(problem, text("CONTACT_NETWORK_FAILED_ERROR_TITLE")));
+    }
+    form.end();
     Common.setAlert({
-      alertTitle: problem?.why !== "in doubt" && t.text(`${outcome}_TITLE`, "alerts"),
-      alert: problem ? problem.alert : t.text(outcome, "alerts"),
-      onSettled: problem ? undefined : leave,
+      alertTitle: text("CONTACT_SUCCESS_TITLE"),
+      alert: text("CONTACT_SUCCESS"),
+      onSettled: leave,
     });
   };
 
@@ -121,5 +124,4 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
 
 const styles = StyleSheet.create({
   address: { marginBottom: 20 },
-  name: { fontFamily: "overpassbold" },
 });

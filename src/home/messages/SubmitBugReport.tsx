@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, messageOf } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
 import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/button/app-button";
@@ -23,20 +23,20 @@ import { choosePicture, MOST_PICTURES, Thumbnails } from "./pictures";
 
 const SHORTEST_DESCRIPTION = 10;
 
-/** As the city numbers them. */
+/** The numbers that the city uses. */
 const PROBLEM = 0;
 const SUGGESTION = 1;
 
 type Kind = typeof PROBLEM | typeof SUGGESTION;
 
-/** Nobody has written a word yet. */
+/** The values of an empty form. */
 const untouched = {
   text: "",
   kind: PROBLEM as Kind,
-  /** The part of the app that is concerned, and the priority, by their places in the lists. */
+  /** The part of the app and the priority, by their positions in the lists. */
   part: 0,
   priority: 0,
-  /** As data addresses. */
+  /** The pictures, as data addresses. */
   chosen: [] as readonly string[],
   isTicked: false,
 };
@@ -90,8 +90,7 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     const { problem } = await ask(t, api.contact.submitBugReport(report), ["BUGREPORT_CANT_SEND"]);
     if (problem) {
       form.fields.refuse(problem.errors);
-      const alertTitle = problem.why !== "in doubt" && t.text("TITLE_ERROR", "alerts");
-      return Common.setAlert({ alertTitle, alert: problem.alert });
+      return Common.setAlert(messageOf(problem, t.text("TITLE_ERROR", "alerts")));
     }
     form.end(t.text(`report.${thanks[kind]}`));
   };
@@ -164,7 +163,7 @@ type Name = TextKey<"about", "report">;
 function Label({ name }: { name: Name }) {
   const { t } = useLang("about");
   return (
-    <Text colour="blueLight" style={styles.label}>
+    <Text weight="bold" colour="blueLight" style={styles.label}>
       {t.text(`report.${name}`)}
     </Text>
   );
@@ -227,7 +226,7 @@ function Sent({ kind }: { kind: Kind }) {
 }
 
 const styles = StyleSheet.create({
-  label: { marginTop: 20, fontFamily: "overpassbold", fontSize: 16 },
+  label: { marginTop: 20, fontSize: 16 },
   kinds: { flexDirection: "row", gap: 15 },
   kind: { flex: 1, width: undefined },
   add: { marginBottom: 25 },
@@ -235,7 +234,6 @@ const styles = StyleSheet.create({
   end: { flex: 1, alignItems: "center", justifyContent: "space-between" },
   thanks: {
     marginTop: 30,
-    fontFamily: "overpassregular",
     fontSize: 18,
     lineHeight: 26,
     textAlign: "center",

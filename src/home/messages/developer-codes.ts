@@ -13,11 +13,11 @@ declare module "@/common" {
 type Codes = { readonly [role in keyof typeof settings.developerCodes]?: string };
 type Role = keyof Codes;
 
-/** The hours stand behind the code, after one character: ?codecodec?2030.1.31.8.5 */
+/** The code for booking begins after one character, and the hours follow it: ?codecodec?2030.1.31.8.5 */
 const BOOKING_CODE = { at: 1, length: 9 };
 const HOURS_AT = 11;
 
-/** Which developer code was typed, if any. A code that isn't set matches nothing. */
+/** The developer code that was typed, if any. A code that isn't set never matches. */
 export function roleOf(typed: string, codes: Codes = settings.developerCodes): Role | undefined {
   const { booking, ...others } = codes;
   const word = typed.toLowerCase().trim();
@@ -28,7 +28,7 @@ export function roleOf(typed: string, codes: Codes = settings.developerCodes): R
   return isBooking ? "booking" : undefined;
 }
 
-/** Opens what a developer code stands for; false when it is none. */
+/** Opens what a developer code stands for. Returns false if it isn't one. */
 export function runDeveloperCode(typed: string, navigation: Navigation | undefined): boolean {
   const open = (...to: Destination) => navigation?.navigate(...to);
   const title = "Debug (No auto update)";

@@ -4,7 +4,7 @@ import { FormScroll } from "@/ui/form/form-scroll";
 import { ScreenLayout } from "@/ui/screen";
 import { LayoutStyles } from "@/ui/styles";
 
-/** A form, or what follows it, under a header. */
+/** A page with a header for a form, or for the thanks after it. */
 export const MessagePage = ({ title, children }: { title: string; children: ReactNode }) => (
   <ScreenLayout title={title}>
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>{children}</FormScroll>

@@ -7,19 +7,19 @@ import { Icon } from "@/ui/icon";
 export const MOST_PICTURES = 6;
 const LONGEST_SIDE = 1024;
 
-/** The longer side shrinks to what the city takes. */
+/** Limits the longer side to what the city accepts. */
 function sizeToSend({ width, height }: Pick<Photo, "width" | "height">) {
   if (Math.max(width, height) <= LONGEST_SIDE) return;
   return width < height ? { height: LONGEST_SIDE } : { width: LONGEST_SIDE };
 }
 
-/** A picture from the phone's library, as the city takes it with a bug report; nothing without one that can be read. */
+/** A picture from the phone's library, as the city takes it with a report. Undefined if none was chosen or read. */
 export async function choosePicture(): Promise<string | undefined> {
   const photo = await getPhoto("library");
   if (!photo) return;
   try {
     const picture = await encodePhoto(photo, { resize: sizeToSend(photo), quality: 0.5 });
-    // It is a JPEG, but the city's server knows these pictures by this beginning.
+    // It is a JPEG, but the city's server expects this beginning.
     return `data:image/gif;base64,${picture}`;
   } catch {
     return undefined;

@@ -7,7 +7,7 @@ import { PageTitle } from "@/ui/screen/page-title";
 import { Text } from "@/ui/text";
 import { slideLayout } from "./layout";
 
-/** In the order in which they are shown; the texts are numbered the same way. */
+/** In the order in which they are shown. The texts are numbered in the same order. */
 export const slides = [
   "welcome",
   "news",
@@ -22,7 +22,7 @@ export const slides = [
   "start",
 ] as const;
 
-/** From 1. */
+/** Counted from 1. */
 export type SlideNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11;
 
 interface Props {
@@ -36,7 +36,7 @@ export function Slide({ number, isOnShow, width, colours }: Props) {
   const { t } = useLang("onboarding");
   const { textTop, pictureHeight } = slideLayout(width);
   const color = colours.fontColors.onboarding2Light;
-  // On a phone that lies the whole picture is shown, smaller; upright its sky may run off the top.
+  // On its side, the phone shows the whole picture, smaller. Upright, the upper part of its sky may be cut off.
   const picture = Common.isLandscape
     ? ({ top: 0, height: textTop, resizeMode: "contain" } as const)
     : ({ top: textTop - pictureHeight, height: pictureHeight, resizeMode: "cover" } as const);
@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   picture: { position: "absolute", left: 0 },
   words: { position: "absolute", paddingHorizontal: 15 },
   title: { fontFamily: "overpassbold", fontSize: 23, lineHeight: 35, textAlign: "center" },
-  text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 24, textAlign: "center" },
+  text: { fontSize: 16, lineHeight: 24, textAlign: "center" },
 });

@@ -16,7 +16,7 @@ import { Reading } from "./reading";
 import { Security } from "./security";
 import { SettingsSkeleton } from "./skeleton";
 
-/** There is nothing to confirm. */
+/** Each choice is stored at once, so there is nothing to confirm. */
 export default screen("Settings", () => {
   const { theme, themeStyles, setTheme } = useCurrentTheme();
   const { t } = useLang("settings");

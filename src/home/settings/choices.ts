@@ -12,9 +12,9 @@ import {
   understood,
 } from "./stored";
 
-/** What the person chooses among the settings. Every choice holds from the moment it is made. */
+/** The user's choices among the settings. Each takes effect at once. */
 export class Choices {
-  /** None until they are loaded. */
+  /** Undefined until they are loaded. */
   settings?: StoredSettings;
   private readonly notifications = new NotificationsTools();
   private readonly changes = new Changes();
@@ -24,7 +24,7 @@ export class Choices {
 
   load = () => {
     this.read();
-    // The city's copy of this phone's choices wins, unless the person has made new ones before it comes.
+    // The city's copy of this phone's choices counts, unless the user has changed something before it comes.
     this.notifications.tryReload(
       (applied) => applied && this.read(),
       () => !this.hasChanged,
@@ -38,7 +38,7 @@ export class Choices {
     this.changes.announce();
   }
 
-  /** Only what has been stored is sent: the record for the city is made from the storage. */
+  /** `whenStored` follows after storing, since the record for the city is read from the storage. */
   private async choose(
     changes: Partial<StoredSettings>,
     whenStored?: () => void,
@@ -67,7 +67,7 @@ export class Choices {
     return channels.some((channel) => this.settings?.[channel]);
   }
 
-  /** The person may have switched a channel on again while the city took the last one off. */
+  /** The user may have switched on a channel again while the city removed the last one. */
   private unsubscribe = () => {
     if (!this.wantsNotifications) this.notifications.tryUnsubscribe();
   };

@@ -10,12 +10,14 @@ interface Props {
 
 export function Colours({ followsSun, onFollowSun }: Props) {
   const { t } = useLang("settings");
-  const { theme, themeStyles, setTheme } = useCurrentTheme();
+  const { theme, setTheme } = useCurrentTheme();
   const isDay = theme === "day";
   return (
     <Section title={t.text("theme")}>
       <SwitchLine label={t.text("theme_auto")} value={followsSun} onChange={onFollowSun} />
-      <Text style={[styles.hint, { color: themeStyles.fontColors.gray }]}>{t.text("theme_auto_hint")}</Text>
+      <Text kind="small" colour="gray" style={styles.hint}>
+        {t.text("theme_auto_hint")}
+      </Text>
       {!followsSun && (
         <SwitchLine
           label={t.text("themes")}
@@ -28,5 +30,5 @@ export function Colours({ followsSun, onFollowSun }: Props) {
 }
 
 const styles = StyleSheet.create({
-  hint: { marginBottom: 8, fontFamily: "overpassregular", fontSize: 14, lineHeight: 19 },
+  hint: { marginBottom: 8 },
 });

@@ -13,11 +13,11 @@ import { type Channel, channels, hoursAfterPick, type StoredSettings, type Windo
 interface Props {
   settings: StoredSettings;
   onSwitch: (channel: Channel) => void;
-  /** A detail of a channel has changed. */
+  /** Called when a detail of a channel changes. */
   onChange: (changes: Partial<StoredSettings>) => void;
 }
 
-/** The names of the channels among the texts. */
+/** The keys of the channels' names. */
 const titles = {
   alerts: "alerts",
   news: "news",
@@ -29,7 +29,6 @@ const titles = {
 /** Which notifications the city sends, and when. */
 export function Notifications({ settings, onSwitch, onChange }: Props) {
   const { t } = useLang("settings");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const details = { settings, onChange };
   return (
     <Section title={t.text("notifications")}>
@@ -42,7 +41,7 @@ export function Notifications({ settings, onSwitch, onChange }: Props) {
         />
       ))}
       {(settings.alerts || settings.events || settings.air) && (
-        <Text role="heading" aria-level={3} style={[styles.schedule, { color: fontColors.blueLight }]}>
+        <Text weight="bold" role="heading" aria-level={3} colour="blueLight" style={styles.schedule}>
           {t.text("schedule")}
         </Text>
       )}
@@ -71,7 +70,7 @@ interface DetailsProps extends Pick<Props, "settings" | "onChange"> {
 
 function ChannelDetails({ channel, settings, onChange, children }: DetailsProps) {
   const { t } = useLang("settings");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   if (!settings[channel]) return null;
   const title = t.text(titles[channel]);
   const line = (name: `${Channel}AtNight` | `${Channel}AtWeekends`, label: string, detail?: string) => (
@@ -84,7 +83,7 @@ function ChannelDetails({ channel, settings, onChange, children }: DetailsProps)
   );
   return (
     <View style={[styles.details, { borderColor: shapes.blueBorderColorSemitransparent }]}>
-      <Text role="heading" aria-level={4} style={[styles.channel, { color: fontColors.light }]}>
+      <Text weight="bold" role="heading" aria-level={4} colour="light" style={styles.channel}>
         {title}
       </Text>
       {line(`${channel}AtNight`, t.text("at_night"), `(${t.text("from")} 22:00 ${t.text("to")} 06:00)`)}
@@ -96,7 +95,7 @@ function ChannelDetails({ channel, settings, onChange, children }: DetailsProps)
 
 function Hours({ channel, settings, onChange }: DetailsProps & { channel: WindowedChannel }) {
   const { t } = useLang("settings");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const field = (end: "From" | "To") => {
     const time = settings[`${channel}Hours${end}`];
     const pick = async () => {
@@ -110,7 +109,9 @@ function Hours({ channel, settings, onChange }: DetailsProps & { channel: Window
         onPress={pick}
         style={[styles.time, { borderColor: shapes.blueBorderColor }]}
       >
-        <Text style={[styles.timeText, { color: fontColors.light }]}>{time}</Text>
+        <Text colour="light" style={styles.timeText}>
+          {time}
+        </Text>
       </Pressable>
     );
   };
@@ -119,7 +120,10 @@ function Hours({ channel, settings, onChange }: DetailsProps & { channel: Window
       <Label>{t.text("hours")}:</Label>
       <View style={styles.hours}>
         {field("From")}
-        <Text style={[styles.timeText, { color: fontColors.light }]}> - </Text>
+        <Text colour="light" style={styles.timeText}>
+          {" "}
+          -{" "}
+        </Text>
         {field("To")}
       </View>
     </>
@@ -131,7 +135,7 @@ const AIR_COLOURS = ["#83FF8F", "#FBFF44", "#FFA048", "#FF7A00", "#FF1717", "#7E
 
 function AirThreshold({ settings, onChange }: Pick<Props, "settings" | "onChange">) {
   const { t } = useLang("settings");
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { buttonColors } = useCurrentTheme().themeStyles;
   const [moving, setMoving] = useState<number>();
   const release = (airLevel: number) => {
     setMoving(undefined);
@@ -140,7 +144,9 @@ function AirThreshold({ settings, onChange }: Pick<Props, "settings" | "onChange
   return (
     <>
       <Label>{t.text("air_level")}</Label>
-      <Text style={[styles.level, { color: fontColors.light }]}>{moving ?? settings.airLevel}%</Text>
+      <Text weight="bold" colour="light" style={styles.level}>
+        {moving ?? settings.airLevel}%
+      </Text>
       <View>
         <LinearGradient colors={AIR_COLOURS} start={[0, 0]} end={[1, 0]} style={styles.scale} />
         <Slider
@@ -176,9 +182,9 @@ function AirDistrict({ settings, onChange }: Pick<Props, "settings" | "onChange"
 }
 
 const styles = StyleSheet.create({
-  schedule: { marginTop: 20, fontFamily: "overpassbold", fontSize: 16 },
+  schedule: { marginTop: 20, fontSize: 16 },
   details: { marginTop: 12, paddingHorizontal: 15, paddingVertical: 12, borderWidth: 1, borderRadius: 15 },
-  channel: { fontFamily: "overpassbold", fontSize: 16 },
+  channel: { fontSize: 16 },
   hours: { flexDirection: "row", alignItems: "center", marginTop: 8 },
   time: {
     flex: 1,
@@ -188,7 +194,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 15,
   },
-  timeText: { fontFamily: "overpassregular", fontSize: 16 },
-  level: { marginTop: 8, fontFamily: "overpassbold", fontSize: 16, textAlign: "center" },
+  timeText: { fontSize: 16 },
+  level: { marginTop: 8, fontSize: 16, textAlign: "center" },
   scale: { position: "absolute", top: 19, left: 0, right: 0, height: 6, borderRadius: 3 },
 });

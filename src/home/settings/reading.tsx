@@ -11,11 +11,10 @@ interface Props {
   onFontSize: (size: number) => void;
 }
 
-/** How sharp pictures and how large texts are. */
+/** The sharpness of pictures, and the size of texts. */
 export function Reading({ onImageQuality, onFontSize }: Props) {
   const { t } = useLang("settings");
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
-  const text = { color: fontColors.light };
+  const { buttonColors } = useCurrentTheme().themeStyles;
   const imageQuality = useCommon((common) => common.imageQuality);
   const fontSize = useCommon((common) => common.fontSize);
   return (
@@ -23,7 +22,7 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
       <Label>{t.text("photo_q")}</Label>
       <View style={styles.stops}>
         {(["photo_q1", "photo_q2", "photo_q3"] as const).map((quality) => (
-          <Text key={quality} style={[styles.stop, text]}>
+          <Text key={quality} colour="light" style={styles.stop}>
             {t.text(quality)}
           </Text>
         ))}
@@ -41,7 +40,9 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
       <Label>{t.text("font_size")}</Label>
       {fontSize > 0 && (
         <>
-          <Text style={[styles.size, text]}>{fontSize}pt</Text>
+          <Text weight="bold" colour="light" style={styles.size}>
+            {fontSize}pt
+          </Text>
           <Slider
             label={t.text("font_size")}
             value={fontSize}
@@ -52,14 +53,16 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
           />
         </>
       )}
-      <Text style={[styles.sample, text, getFontSizeStyle(fontSize)]}>{t.text("text")}</Text>
+      <Text colour="light" style={[styles.sample, getFontSizeStyle(fontSize)]}>
+        {t.text("text")}
+      </Text>
     </Section>
   );
 }
 
 const styles = StyleSheet.create({
   stops: { flexDirection: "row", justifyContent: "space-between", marginTop: 8 },
-  stop: { fontFamily: "overpassregular", fontSize: 14 },
-  size: { marginTop: 8, fontFamily: "overpassbold", fontSize: 16, textAlign: "center" },
-  sample: { marginTop: 10, fontFamily: "overpassregular" },
+  stop: { fontSize: 14 },
+  size: { marginTop: 8, fontSize: 16, textAlign: "center" },
+  sample: { marginTop: 10 },
 });

@@ -14,7 +14,7 @@ export function Security({ bioMode, onBioMode }: Props) {
   const { t } = useLang("settings");
   const { hasBiometrics } = useBiometrics();
   const navigation = useNavigation();
-  // The screens that change the lock lead back here.
+  // Draws it anew after the screens that change the lock have closed.
   useFocusMap();
   const modes: readonly string[] = t("biometrics_modes");
   return (

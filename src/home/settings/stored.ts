@@ -9,10 +9,10 @@ export type WindowedChannel = "news" | "events" | "fillings";
 type Flag = "daylightAuto" | Channel | `${Channel}AtNight` | `${Channel}AtWeekends`;
 type Hour = `${WindowedChannel}Hours${"From" | "To"}`;
 
-/** The person's choices, each stored under a key of its own. */
+/** The user's choices, each stored under a key of its own. */
 export type StoredSettings = Record<Flag, boolean> &
   Record<Hour, string> & {
-    /** 0 either way of unlocking alone, 1 the person chooses, 2 biometrics and then the PIN. */
+    /** 0: biometrics or the PIN alone, 1: the user chooses, 2: biometrics and then the PIN. */
     bioMode: number;
     /** In percent. */
     airLevel: number;
@@ -51,7 +51,7 @@ export const defaults: Record<SettingName, string> = {
 };
 const names = Object.keys(defaults) as SettingName[];
 
-/** Reads stored texts. What is missing or can't be used becomes what the city assumes too. */
+/** Reads stored texts. Missing and invalid ones get the values that the city assumes too. */
 export function understood(
   texts: { readonly [name in SettingName]?: string | null },
   districts: readonly string[],
@@ -81,7 +81,7 @@ export async function storeSettings(changes: { readonly [name in SettingName]?: 
   );
 }
 
-/** Picking one end of a channel's hours takes the other end along when they would cross. */
+/** The changes after one end of a channel's hours was picked: the other end moves along if they would cross. */
 export function hoursAfterPick(
   settings: StoredSettings,
   channel: WindowedChannel,

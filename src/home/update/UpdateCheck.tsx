@@ -10,7 +10,7 @@ import { UpdateOffer } from "./UpdateOffer";
 
 export { UpdateOffer };
 
-/** Asks the store whenever the screen is opened. */
+/** Asks the store each time that the screen is opened. */
 export default screen("UpdateCheck", () => (
   <ScreenLayout title={useLang("about").t.text("update.title")}>
     <StoreAnswer />
@@ -21,7 +21,7 @@ function StoreAnswer() {
   const { t } = useLang("alerts");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const { leave } = useScreen();
-  /** False when the store can't be asked. */
+  /** False if the store can't be asked. */
   const [check, setCheck] = useState<StoreCheck | false>();
   const askStore = () => {
     setCheck(undefined);

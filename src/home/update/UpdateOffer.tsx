@@ -14,7 +14,7 @@ interface Props {
   /** The app's page in the store. */
   url: string;
   isUpdateAvailable: boolean;
-  /** The person doesn't want to update, or has nothing to. */
+  /** The user doesn't want the update, or there is none. */
   onBack: () => void;
 }
 
@@ -53,7 +53,7 @@ interface PageProps {
 }
 
 function Page({ title, text, children }: PageProps) {
-  const { bgGradientColors, fontColors } = useCurrentTheme().themeStyles;
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
   const height = Math.min((742 / 1024) * (Common.scaleWidth - 10), Common.scaleHeight - 400);
   return (
     <LinearGradient colors={bgGradientColors} style={sharedStyles.container}>
@@ -63,10 +63,12 @@ function Page({ title, text, children }: PageProps) {
           style={{ width: (height * 1024) / 742, height, marginTop: 40 }}
           accessible={false}
         />
-        <Text role="heading" style={[styles.title, { color: fontColors.blueLight }]}>
+        <Text role="heading" colour="blueLight" style={styles.title}>
           {title}
         </Text>
-        <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+        <Text colour="light" style={styles.text}>
+          {text}
+        </Text>
         <View style={[styles.buttons, LayoutStyles.get().fieldsContainer]}>{children}</View>
       </ScrollView>
     </LinearGradient>
@@ -78,7 +80,6 @@ const styles = StyleSheet.create({
   title: {
     marginTop: 25,
     paddingHorizontal: 20,
-    fontFamily: "overpassregular",
     fontSize: 18,
     textAlign: "center",
   },
@@ -86,7 +87,6 @@ const styles = StyleSheet.create({
     marginTop: 15,
     marginBottom: 20,
     paddingHorizontal: 20,
-    fontFamily: "overpassregular",
     fontSize: 16,
     lineHeight: 25,
     textAlign: "center",

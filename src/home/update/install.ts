@@ -6,8 +6,8 @@ const ATTEMPTS = 51;
 const PAUSE = 128;
 
 /**
- * Lets the store update the app on the spot. If it won't begin, the person gets to the app's page in the store, unless
- * they have changed their mind meanwhile.
+ * Lets the store update the app on the spot. If that doesn't begin, the app's page in the store opens, unless the user has
+ * gone elsewhere meanwhile.
  */
 export async function installUpdate(storePage: string, isWanted: () => boolean) {
   for (let attempt = 1; attempt <= ATTEMPTS && isWanted(); attempt++) {

@@ -1,4 +1,4 @@
-/** What can be taken back, by the state of a card. */
+/** The label of the cancel button, by the state of a card. */
 export const cardCancels = {
   "Anuluj wniosek": "Скасувати заяву",
   "Unieważnij kartę": "Визнати недійсною",

@@ -1,4 +1,4 @@
-/** What `Common.dateToWord` says of the next three days. */
+/** The words that `Common.dateToWord` gives for the next three days. */
 export const nextDays = {
   Dziś: "Сьогодні",
   Jutro: "Завтра",

@@ -121,7 +121,7 @@ export const reportCategories = {
     "Немає актуальної інформації про рух від системи керування рухом",
 };
 
-/** Choices of order. What the list asks of the server is read from the words of the key. */
+/** The choices of order. The words of the key decide what the list requests. */
 export const reportSorts = {
   "Wybierz sortowanie": "Виберіть сортування",
   "Wg. typu, Rosnąco": "За типом, за зростанням",

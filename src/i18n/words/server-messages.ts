@@ -1,6 +1,6 @@
 /**
- * Whole messages of the city's server, exactly as it sends them: a message is known only letter by letter,
- * so its misspellings, final dots and the no-break space of one of them stay.
+ * Whole messages of the city's server. They must match exactly, so misspellings, final dots and one no-break space have
+ * to stay.
  */
 export const serverMessages = {
   // Accounts, registration and passwords

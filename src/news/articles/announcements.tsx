@@ -4,8 +4,8 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { useStoredIds } from "@/services/stored-ids";
 import type { Id } from "@/services/values";
 import { SkeletonBone } from "@/ui/answer/skeleton";
-import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { PagedList } from "@/ui/list/paged-list";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
@@ -15,7 +15,7 @@ import { useAnnouncements, useStarredAnnouncements } from "./queries";
 
 type ListProps = ComponentProps<typeof PagedList<ContentPost>>;
 
-/** What may concern people today. */
+/** The list of announcements that hold today. */
 export function Announcements({ onScroll }: Pick<ListProps, "onScroll">) {
   const { t } = useLang("articles");
   return <List pages={useAnnouncements()} empty={t.text("no_alerts")} onScroll={onScroll} />;

@@ -8,7 +8,7 @@ import { type ContentPost, withNeighbours } from "./post";
 import { type Place, PostPage, PostPages } from "./post-pages";
 import { usePost } from "./queries";
 
-/** A post, and its neighbours to either side: the newer ones to the left. */
+/** A post with its neighbours on both sides. The newer ones are to the left. */
 export function ArticlePages({ opening }: { opening: RouteParameters<"Article"> }) {
   const { mode, category_id, prevNextList, prevNextListIds = [], forced_loader_url } = opening;
   const first = String(opening.id);

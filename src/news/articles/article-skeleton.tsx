@@ -4,7 +4,7 @@ import { SkeletonBone } from "@/ui/answer/skeleton";
 
 const lines = [140, 100, 200, 0, 70, 80, 75, 90, 80, 160];
 
-/** Stands for a post that is on its way. */
+/** Drawn in place of a post that is on its way. */
 export const ArticleSkeleton = () => (
   <View>
     <SkeletonBone

@@ -11,13 +11,13 @@ import { ReadAloudSwitch, useReadAloud } from "./read-aloud";
 
 interface Props {
   post: ContentPost;
-  /** What stands above the text, and scrolls away with it. */
+  /** Drawn above the text, and scrolls with it. */
   header?: ReactNode;
-  /** A page beside the one on show is there already, but silent. */
+  /** A page beside the one on show is drawn already, but isn't read aloud. */
   isOnShow?: boolean;
 }
 
-/** All that a post says, to be read or to be heard. */
+/** The whole text of a post, with its pictures, to be read or read aloud. */
 export function ArticleView({ post, header, isOnShow = true }: Props) {
   const { tf } = useLang();
   const { name, isInFront } = useScreen();

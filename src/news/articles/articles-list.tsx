@@ -13,9 +13,9 @@ type Scrolled = Pick<ComponentProps<typeof PagedList>, "onScroll">;
 
 interface Props extends Scrolled {
   categoryId: Id;
-  /** Its newest posts, if they are known already. */
+  /** The newest posts, if they have been loaded already. */
   first?: { entries: ContentPost[]; since: number };
-  /** What an empty list says, in place of "no articles". */
+  /** The text of an empty list, in place of "no articles". */
   empty?: string;
 }
 
@@ -62,7 +62,7 @@ export function StarredArticles() {
   );
 }
 
-/** On the phone's own clock. */
+/** The day by the phone's own clock. */
 const dayOf = ({ publication_date_ts: seconds }: ContentPost) =>
   Number(seconds) ? `${DateTime.fromSeconds(Number(seconds)).toISODate()}` : undefined;
 
@@ -71,7 +71,7 @@ interface CardProps {
   onOpen: (id: Id) => void;
 }
 
-/** Those that are there aren't drawn anew with each page that comes. */
+/** A `memo`, so that a new page doesn't draw all earlier cards anew. */
 const ArticleCard = memo(function ArticleCard({ post, onOpen }: CardProps) {
   const { tf } = useLang();
   const title = tf(post, "title") ?? "";

@@ -6,11 +6,11 @@ import { Text } from "@/ui/text";
 interface Props {
   /** 2026-05-10 */
   day?: string;
-  /** What else there is to say about the time. */
+  /** More about the time, drawn below the day. */
   children?: ReactNode;
 }
 
-/** A day, in the corner of a picture. */
+/** A day, for the corner of a picture. */
 export function DateBox({ day, children }: Props) {
   const { t } = useLang("common");
   if (!day && !children) return null;
@@ -20,7 +20,9 @@ export function DateBox({ day, children }: Props) {
       {day && (
         <View style={styles.date}>
           <Text style={styles.small}>{t("month_names_short")[Number(month) - 1]}</Text>
-          <Text style={styles.day}>{date}</Text>
+          <Text weight="bold" style={styles.day}>
+            {date}
+          </Text>
           <Text style={styles.small}>{year}</Text>
         </View>
       )}
@@ -40,5 +42,5 @@ const styles = StyleSheet.create({
   },
   date: { width: 56, alignItems: "center" },
   small: { fontSize: 12, lineHeight: 15, color: "#ffffff" },
-  day: { fontFamily: "overpassbold", fontSize: 22, lineHeight: 27, color: "#ffffff" },
+  day: { fontSize: 22, lineHeight: 27, color: "#ffffff" },
 });

@@ -8,7 +8,7 @@ import { PlaceholderImage } from "@/ui/picture/remote-image";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 
-/** The first of several pictures, and how many there are. It opens them all. */
+/** The first of several pictures with their number. Pressing it opens them all. */
 export function GalleryThumbButton({ gallery }: { gallery?: readonly GalleryItem[] | null }) {
   const { t } = useLang("common");
   const { shapes, fontColors } = useCurrentTheme().themeStyles;
@@ -27,7 +27,7 @@ export function GalleryThumbButton({ gallery }: { gallery?: readonly GalleryItem
       <PlaceholderImage source={sourceOf(first.name)} style={styles.picture} />
       <View style={[styles.count, { backgroundColor: shapes.exitCircleColor }]}>
         <Icon picture="common/image" style={styles.icon} tintColor={fontColors.galleryCross} />
-        <Text style={{ color: fontColors.galleryCross }}>{withAddress.length}</Text>
+        <Text colour="galleryCross">{withAddress.length}</Text>
       </View>
     </Pressable>
   );

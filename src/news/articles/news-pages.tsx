@@ -27,7 +27,7 @@ interface Props {
   onChoose: (category: Id) => void;
 }
 
-/** A page of news for each category, under their names. */
+/** A page of news for each category, below a row with their names. */
 export function NewsPages({ categories, chosen, onChoose }: Props) {
   const { t } = useLang("main");
   const { navigation } = useScreen();
@@ -62,7 +62,7 @@ function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: F
     pager.current?.scrollTo(position);
   }, [position]);
 
-  /** A list is there from when it first comes near, and then keeps its place. */
+  /** The lists that have been near the one on show. They stay, and so keep their places. */
   const opened = useRef(new Set<number>()).current;
   for (const near of [position - 1, position, position + 1]) opened.add(near);
 
@@ -105,5 +105,5 @@ function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: F
   );
 }
 
-// The cards stand where those of the lists will.
+// The cards have the same places as those of the lists.
 const styles = StyleSheet.create({ waiting: { flex: 1, paddingTop: 10 } });

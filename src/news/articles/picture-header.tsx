@@ -11,14 +11,14 @@ import { PlaceholderImage } from "@/ui/picture/remote-image";
 import type { ContentPost } from "./post";
 
 interface Props {
-  /** At the city; a picture without an address is neutral. */
+  /** The picture's address at the city. Without one, a neutral picture shows. */
   image?: PictureAddress;
   onClose: () => void;
-  /** More round buttons, below the one that closes the page. */
+  /** More round buttons, below the one to close the page. */
   children?: ReactNode;
 }
 
-/** The picture at the top of a page without a header, and what can be done with what it shows. */
+/** The picture at the top of a page without a header, with round buttons on it. */
 export function PictureHeader({ image, onClose, children }: Props) {
   const { t } = useLang("common");
   const sourceOf = usePictureSource();
@@ -34,7 +34,7 @@ export function PictureHeader({ image, onClose, children }: Props) {
   );
 }
 
-/** Keeps something among the favourites. */
+/** Adds something to the favourites, or removes it. */
 export function StarButton({ list, id }: { list: IdList; id: Id }) {
   const { t } = useLang("articles");
   const ids = useStoredIds(list);
@@ -60,7 +60,7 @@ export function ShareButton({ post: { url, title } }: { post: ContentPost }) {
   );
 }
 
-/** Shows where it is; faint without anything to do. */
+/** Shows a place on a map. Without `onPress` it is faint. */
 export function PlaceButton({ onPress }: { onPress?: () => void }) {
   const { t } = useLang("articles");
   return (

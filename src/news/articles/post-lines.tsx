@@ -8,13 +8,13 @@ import { PageTitle } from "@/ui/screen/page-title";
 import { Text } from "@/ui/text";
 import type { ContentPost } from "./post";
 
-/** Grows with the text below it. */
+/** The title of a post, as large as the chosen text size asks for. */
 export function PostTitle(props: ComponentProps<typeof PageTitle>) {
   const size = useFontSize() / 18;
   return <PageTitle {...props} style={{ fontSize: 24 * size, lineHeight: 31 * size }} />;
 }
 
-/** A fact, with the sign of what it is about; nothing where the city tells nothing. */
+/** A fact behind its icon. Without a text it draws nothing. */
 export function Line({ icon, children }: { icon: PictureName; children?: string }) {
   if (!children) return null;
   return (
@@ -27,7 +27,7 @@ export function Line({ icon, children }: { icon: PictureName; children?: string 
   );
 }
 
-/** Who has written a post, and when. */
+/** The authors of a post and its dates. */
 export function Origin({ post }: { post: ContentPost }) {
   const { t } = useLang("articles");
   const { publication_date, author, update_date, update_author } = post;

@@ -12,7 +12,7 @@ import { sharedStyles } from "@/ui/styles";
 import { ArticleSkeleton } from "./article-skeleton";
 import type { ContentPost } from "./post";
 
-/** Which page of several it is. */
+/** One page among several. */
 export interface Place {
   id: string;
   isOnShow: boolean;
@@ -21,15 +21,15 @@ export interface Place {
 interface PagesProps {
   ids: readonly string[];
   first: string;
-  /** Stands after the last one while more will come. */
+  /** Drawn after the last page while more will come. */
   next?: ReactNode;
   onPage?: (page: number) => void;
   draw: (place: Place) => ReactNode;
 }
 
-/** Posts side by side, of which only the one on show and its neighbours are there. */
+/** Posts side by side. Only the one on show and its neighbours are drawn. */
 export function PostPages({ ids, first, next, onPage, draw }: PagesProps) {
-  /** Its id, or its position while it has none yet. */
+  /** The id of the post on show, or its position as long as it has none. */
   const [shown, setShown] = useState<string | number>(first);
   return (
     <Pager
@@ -59,7 +59,7 @@ export function PostPages({ ids, first, next, onPage, draw }: PagesProps) {
   );
 }
 
-/** So many pages before the last one, more are asked for. */
+/** More are loaded when this many pages are left. */
 const AHEAD = 4;
 
 interface ListProps extends Pick<PagesProps, "first" | "draw"> {
@@ -73,7 +73,7 @@ interface ListProps extends Pick<PagesProps, "first" | "draw"> {
   };
 }
 
-/** The page that was opened, and those beside it in its list, which loads on as they are turned. */
+/** The page that was opened, and those beside it in its list, which loads on while they are swiped. */
 export function PagesOfList({ list, first, draw }: ListProps) {
   const { data = [], alert, hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = list;
   const ids = data.map(({ id }) => String(id));
@@ -96,12 +96,12 @@ export function PagesOfList({ list, first, draw }: ListProps) {
 interface PageProps<Post> {
   place: Place;
   answer: { data: Post | undefined; alert: string | undefined; refetch: () => void };
-  /** The person sees the post: once for each time that they come to it. */
+  /** Called when the user sees the post, once each time that they come to it. */
   onSeen: (post: Post) => void;
   children: (post: Post) => ReactNode;
 }
 
-/** One of them: the post, what stands for it, or why it isn't there. */
+/** One page: the post, a skeleton while it loads, or the reason why it is missing. */
 export function PostPage<Post extends ContentPost>({ place, answer, onSeen, children }: PageProps<Post>) {
   const { isOnShow } = place;
   const { data: post, alert, refetch } = answer;
@@ -122,7 +122,7 @@ export function PostPage<Post extends ContentPost>({ place, answer, onSeen, chil
 }
 
 interface MissingProps {
-  /** Why nothing came; without it, it's on its way. */
+  /** Why it is missing. Without it, the post is still on its way. */
   alert: string | undefined;
   onRetry: () => void;
 }

@@ -2,7 +2,7 @@ import { DateTime } from "luxon";
 import type { Id } from "@/services/values";
 import type { GalleryItem } from "@/ui/media";
 
-/** An article, an announcement or an event. Beside its texts may stand their translations. */
+/** An article, an announcement or an event. Translations may stand beside its texts. */
 export interface ContentPost {
   id: Id;
   title?: string;
@@ -16,7 +16,7 @@ export interface ContentPost {
   publication_date?: string;
   /** Unix seconds. */
   publication_date_ts?: Id;
-  /** The last day on which an announcement holds; without it, it holds on. */
+  /** The last day of an announcement. Without it, the announcement has no end. */
   publication_date_to?: string | null;
   author?: string;
   update_date?: string;
@@ -31,7 +31,7 @@ export interface ContentPost {
 /** The category in which the city files its announcements. */
 export const ANNOUNCEMENTS = 7205;
 
-/** Whether an announcement holds on that day; its first and its last one count. */
+/** Whether an announcement holds on that day, including its first and its last one. */
 export function holdsOn(post: ContentPost, day = DateTime.now().toISODate()) {
   const { publication_date = "", publication_date_to } = post;
   return (
@@ -39,7 +39,7 @@ export function holdsOn(post: ContentPost, day = DateTime.now().toISODate()) {
   );
 }
 
-/** Posts in the order in which they are swiped, with the neighbours that this one has in the category. */
+/** The ids of posts in the order of swiping, with the neighbours of this post in the category. */
 export function withNeighbours(
   ids: readonly string[],
   post: ContentPost,

@@ -3,12 +3,12 @@ import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { httpRequest } from "@/services/http";
 import { idsToAsk, useStoredIds } from "@/services/stored-ids";
-import { given, type Id } from "@/services/values";
+import { type Id, withoutNulls } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { type ContentPost, holdsOn } from "./post";
 
 export const FRESH = 5 * 60_000;
-/** One page brings the whole list. */
+/** For a list that comes as a single page. */
 const ALL = Number.POSITIVE_INFINITY;
 
 type Posts = { posts?: ContentPost[] };
@@ -48,12 +48,13 @@ export function useAnnouncements() {
     goodOnReturn: FRESH,
     shortPage: ALL,
     ask: (_, options) => api.contents.getAlerts({ lang }, options),
-    read: ({ alerts }: { alerts?: ContentPost[] }) => alerts?.map(given).filter((post) => holdsOn(post)),
+    read: ({ alerts }: { alerts?: ContentPost[] }) =>
+      alerts?.map(withoutNulls).filter((post) => holdsOn(post)),
     alerts: [...ofAnnouncements],
   });
 }
 
-/** What got a star. A post that loses it is gone at once. */
+/** The posts with a star. One that loses its star disappears at once. */
 export function useStarred<Post extends ContentPost>(
   list: "FAVORITES" | "FAVORITES_ALERTS" | "FAVORITES_EVENTS",
   [failed, nothing]: readonly [AlertKey, AlertKey],
@@ -65,11 +66,11 @@ export function useStarred<Post extends ContentPost>(
     shortPage: ALL,
     ask: async (_, options) =>
       api.contents.getPosts(
-        // The short form of an event lacks its time.
+        // The short form of an event has no time.
         { ids: await idsToAsk(list), basic: list !== "FAVORITES_EVENTS", lang },
         options,
       ),
-    read: ({ posts }: { posts?: Post[] }) => posts?.map(given),
+    read: ({ posts }: { posts?: Post[] }) => posts?.map(withoutNulls),
     keep: (post) => (!ids || ids.includes(String(post.id))) && (list !== "FAVORITES_ALERTS" || holdsOn(post)),
     alerts: [failed, nothing],
   });
@@ -80,9 +81,9 @@ export const useStarredAnnouncements = () => useStarred("FAVORITES_ALERTS", ofAn
 
 interface Wanted {
   id: Id;
-  /** Nobody sees it yet: when it doesn't come, nobody is asked. */
+  /** It isn't on show yet: a failure asks nothing. */
   isAhead: boolean;
-  /** Where it comes from, when that isn't the city's news. */
+  /** The address of a post that isn't among the city's news. */
   address?: string;
 }
 
@@ -97,7 +98,7 @@ export function usePost({ id, isAhead, address }: Wanted) {
         ? httpRequest({ url: address, ...options })
         : api.contents.getPosts({ ids: id, lang }, options);
     },
-    read: ({ posts }: Posts) => posts?.map(given)[0],
+    read: ({ posts }: Posts) => posts?.map(withoutNulls)[0],
     alerts: ["ARTICLE_NETWORK_FAILED_ERROR", "ARTICLE_NETWORK_UKNNOWN_ERROR"],
   });
 }

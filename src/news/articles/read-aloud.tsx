@@ -8,11 +8,11 @@ import { Text } from "@/ui/text";
 import type { ContentPost } from "./post";
 import { spoken } from "./spoken";
 
-/** Reads a post aloud, as long as it is in sight. */
+/** Reads a post aloud, and stops when it is no longer in sight. */
 export function useReadAloud(post: ContentPost, isInSight: boolean) {
   const { lang } = useLang();
   const [isSpeaking, setSpeaking] = useState(false);
-  /** The end of one reading may be told when the next has begun. */
+  /** When the current reading began. The end of an earlier one may be reported only now. */
   const reading = useRef(0);
   const stop = useCallback(() => {
     if (!reading.current) return;

@@ -2,7 +2,7 @@ import type { PictureName } from "@assets/pictures";
 
 export const ALL_CATEGORIES = 0;
 
-/** In the order in which they are offered, and named to the city. */
+/** In the order in which they show, and in which the city is asked for all of them. */
 export const eventCategories = [
   { id: ALL_CATEGORIES, icon: "event/all" },
   { id: 8452, icon: "event/online" },

@@ -11,7 +11,7 @@ interface Props {
   onChoose: (category: number) => void;
 }
 
-/** The kinds of events, each with its sign. */
+/** The categories of events, each with its icon. */
 export function CategoryRow({ chosen, onChoose }: Props) {
   const { t } = useLang("events");
   const { buttonColors, fontColors, shapes } = useCurrentTheme().themeStyles;

@@ -9,7 +9,7 @@ import { useStillness } from "@/ui/motion";
 import { Text } from "@/ui/text";
 
 const WIDTH = 72;
-/** So many days stand before the chosen one. */
+/** How many days show before the chosen one. */
 const BEFORE = 2;
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
   onDay: (day: string) => void;
 }
 
-/** The days of the chosen one's month, in a row. */
+/** The days of a month in a row that scrolls to the chosen one. */
 export function DayStrip({ chosen, onDay }: Props) {
   const isStill = useStillness();
   const row = useRef<ScrollView>(null);

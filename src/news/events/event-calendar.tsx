@@ -9,7 +9,7 @@ import { DayStrip } from "./day-strip";
 import { EventsList } from "./events-list";
 import { MonthRow } from "./month-row";
 
-/** A day, a category, and what there is. */
+/** The choice of a day and a category, and the events that match. */
 export function EventCalendar({ start }: { start: string }) {
   const [day, setDay] = useState(start);
   const [category, setCategory] = useState<number>(ALL_CATEGORIES);

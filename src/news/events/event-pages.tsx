@@ -7,7 +7,7 @@ import { type Choice, useEvent, useEventsOn } from "./queries";
 
 const draw = (place: Place) => <EventPage place={place} />;
 
-/** An event, and those beside it in the list that it was opened from. */
+/** An event, with the others of the list from which it was opened. */
 export function EventPages({ opening }: { opening: RouteParameters<"Event"> }) {
   const { id, among = [id] } = opening;
   const first = String(id);

@@ -18,11 +18,11 @@ import { PictureHeader, PlaceButton, ShareButton, StarButton } from "../articles
 import { Line, Origin, PostTitle } from "../articles/post-lines";
 import { categoriesOf, dateOf, type Event, hoursOf, locationOf } from "./event";
 
-/** All about one event; its map takes the place of the rest. */
+/** All about one event. Its map covers the rest. */
 export function EventView({ event, isOnShow }: { event: Event; isOnShow: boolean }) {
   const [isMap, setMap] = useState(false);
   const location = locationOf(event);
-  /** Whoever opens the map again finds it as they left it. */
+  /** Kept here, so that the map looks the same when it is opened again. */
   const controls = usePlaceControls(location ?? cityRegion);
   return (
     <>
@@ -76,7 +76,7 @@ function About({ event, isOnShow, onMap }: AboutProps) {
   );
 }
 
-/** The editors' tool leaves lists that hold nothing but the next one. */
+/** The editors' tool leaves lists that contain only another list. */
 const withoutEmptyLists = (html?: string | null) => html?.replace(/<ul>(\s?<ul>)+/g, "<ul>");
 
 interface WhereProps {

@@ -30,7 +30,7 @@ test.each([
   expect(firstDayOf({ id: 1, date_label })).toBe(day);
 });
 
-test("categories have the person's words, unknown ones those of the city", () => {
+test("categories are in the app's language, unknown ones as the city sends them", () => {
   const event = { id: 1, categories_labels: "Inne" };
   expect(categoriesOf({ ...event, categories: ["8452", 8451] }, t)).toBe(
     "Przedsiębiorczość, Dostępne online",

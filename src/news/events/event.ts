@@ -24,10 +24,10 @@ type Texts = Translator<"events">;
 
 const PAST = "archiwalne";
 
-/** From one time to the other; the same one is said once. */
+/** One time to another; if they are the same, only one. */
 const spanOf = (times: string[]) => [...new Set(times.filter(Boolean))].join(" - ");
 
-/** When an event begins, or between which times it is on. */
+/** The time at which an event begins, or from when to when it takes place. */
 export function timeOf({ date_label = "" }: Event, t: Texts) {
   const times = date_label.split(" - ").map((part) => part.trim().slice(10).trim());
   const text = spanOf(times);
@@ -44,7 +44,7 @@ const onTheClock = (seconds: number) => DateTime.fromSeconds(seconds, { zone: "u
 
 const DAY = 86_400;
 
-/** 12 Maja 2024 - Niedziela; what lasts for days has a line for the last one too. */
+/** 12 Maja 2024 - Niedziela. An event of several days has a second line for the last one. */
 export function dateOf({ event_start_date, event_end_date }: Event, t: Texts) {
   const [begins, ends] = [Number(event_start_date), Number(event_end_date)];
   if (!begins) return "";
@@ -63,7 +63,7 @@ export const hoursOf = ({ event_start_date, event_end_date }: Event) =>
     ),
   );
 
-/** The event's categories in the person's language, or as the city sends them. */
+/** The event's categories in the app's language, or as the city sends them. */
 export function categoriesOf({ categories = [], categories_labels = "" }: Event, t: Texts) {
   const known = Object.entries(t("categories")).filter(
     ([id]) => Array.isArray(categories) && categories.some((category) => isSameId(category, id)),
@@ -71,7 +71,7 @@ export function categoriesOf({ categories = [], categories_labels = "" }: Event,
   return known.map(([, name]) => name).join(", ") || categories_labels;
 }
 
-/** The city sends 0 or nothing for an event without a place. */
+/** Undefined without a place: then the city sends 0 or nothing. */
 export function locationOf({ lat, lng }: Event): LatLng | undefined {
   const [latitude, longitude] = [Number(lat), Number(lng)];
   return Math.trunc(latitude) && longitude ? { latitude, longitude } : undefined;

@@ -10,7 +10,7 @@ import { DateBox } from "../articles/date-box";
 import { type Event, firstDayOf, timeOf } from "./event";
 import { type Choice, useEventsOn, useStarredEvents } from "./queries";
 
-/** What there is on one day. */
+/** The events of one day. */
 export function EventsList({ choice }: { choice: Choice }) {
   const { t } = useLang("events");
   const { navigation } = useScreen();
@@ -53,7 +53,7 @@ interface CardProps {
   onOpen: (event: Event) => void;
 }
 
-/** Those that are there aren't drawn anew with each page that comes. */
+/** A `memo`, so that a new page doesn't draw all earlier cards anew. */
 const EventCard = memo(function EventCard({ event, day, onOpen }: CardProps) {
   const { t, tf } = useLang("events");
   const title = tf(event, "title") ?? "";

@@ -1,24 +1,22 @@
 import { StyleSheet, View } from "react-native";
-import { useLang } from "@/services/context";
 import { IconButton } from "@/ui/button/icon-button";
 import { Pressable } from "@/ui/button/pressable";
-import { monthsLater } from "@/ui/calendar";
+import { monthsLater, useMonthName } from "@/ui/calendar";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 
 interface Props {
   /** Any day of the month. */
   day: string;
-  /** The person has turned to another month: its first day. */
+  /** Called with the first day of the month that the user has turned to. */
   onMonth: (firstDay: string) => void;
   isUnfolded: boolean;
   onToggle: () => void;
 }
 
-/** The month, to turn over, and to fold out into all its days. */
+/** The name of the month, with arrows to its neighbours. Pressing the name shows all days of the month. */
 export function MonthRow({ day, onMonth, isUnfolded, onToggle }: Props) {
-  const { t } = useLang("common");
-  const nameOf = (any: string) => `${t("month_names")[Number(any.slice(5, 7)) - 1]} ${any.slice(0, 4)}`;
+  const nameOf = useMonthName();
   const before = monthsLater(day, -1);
   const after = monthsLater(day, 1);
   return (

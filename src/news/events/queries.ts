@@ -1,7 +1,7 @@
 import { DateTime } from "luxon";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { given, type Id } from "@/services/values";
+import { type Id, withoutNulls } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { FRESH, useStarred } from "../articles/queries";
 import { ALL_CATEGORIES, eventCategories } from "./categories";
@@ -30,7 +30,7 @@ export function useEventsOn({ day, category }: Choice) {
         },
         options,
       ),
-    read: ({ events }: { events?: Event[] }) => events?.map(given),
+    read: ({ events }: { events?: Event[] }) => events?.map(withoutNulls),
     alerts: [...ofEvents],
   });
 }
@@ -44,7 +44,7 @@ export function useEvent({ id, isAhead }: { id: Id; isAhead: boolean }) {
     staleTime: FRESH,
     ask: ({ once, ...options }) =>
       api.events.getEvents({ ids: id, lang }, { ...options, once: once || isAhead }),
-    read: ({ posts }: { posts?: Event[] }) => posts?.map(given)[0],
+    read: ({ posts }: { posts?: Event[] }) => posts?.map(withoutNulls)[0],
     alerts: ["EVENT_NETWORK_FAILED_ERROR", "EVENT_NETWORK_UKNNOWN_ERROR"],
   });
 }

@@ -1,6 +1,6 @@
 import { openApplication } from "expo-intent-launcher";
 
-/** Starts another app by the name of its package; false when the phone hasn't got it. */
+/** Opens another app by its package name; false if it isn't installed. */
 export function openApp(id: string): boolean {
   try {
     openApplication(id);

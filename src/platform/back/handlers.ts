@@ -2,7 +2,7 @@ import type { BackHandler } from "./types";
 
 const handlers: BackHandler[] = [];
 
-/** Gives the function that takes the handler away. */
+/** Gives the function that removes the handler. */
 export function keepHandler(handler: BackHandler): () => void {
   handlers.push(handler);
   return () => {
@@ -11,5 +11,5 @@ export function keepHandler(handler: BackHandler): () => void {
   };
 }
 
-/** Does what the phone's back button does, for an arrow on the screen. True when somebody has answered. */
+/** Does the same as the phone's back button; used by arrows on the screen. True when a handler has used the press. */
 export const pressBack = () => [...handlers].reverse().some((handler) => handler());

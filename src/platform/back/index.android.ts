@@ -8,8 +8,8 @@ export type { BackHandler };
 let subscription: { remove(): void } | undefined;
 
 /**
- * The handler that came last is asked first. Gives the function that takes the handler away. The navigator listens for
- * itself, and would close screens under the lock: it is asked after all of these.
+ * Adds a handler; the latest one runs first. Gives the function that removes it. Each call subscribes again, so that
+ * these handlers run before the navigator's own, which would close screens under the lock.
  */
 export function onHardwareBack(handler: BackHandler): () => void {
   subscription?.remove();

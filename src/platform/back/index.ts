@@ -4,10 +4,10 @@ import type { BackHandler } from "./types";
 export { pressBack } from "./handlers";
 export type { BackHandler };
 
-/** The handler that came last is asked first. Gives the function that takes the handler away. */
+/** Adds a handler; the latest one runs first. Gives the function that removes it. */
 export const onHardwareBack: (handler: BackHandler) => () => void = keepHandler;
 
-/** A page can't close itself: it says that the app has ended, and offers to start it again. */
+/** A page can't close itself, so it says that the app has closed and offers to start it again. */
 export function leaveApp() {
   const again = Object.assign(document.createElement("a"), { href: "/", textContent: "Start it again" });
   document.body.replaceChildren("The app has closed. ", again);
@@ -18,8 +18,8 @@ function press() {
 }
 
 if (typeof window !== "undefined") {
-  // Both the Escape key and the browser's own back button stand for the phone's. The latter only speaks up when
-  // there is a page to go back to, so one is kept in the history.
+  // The Escape key and the browser's back button stand for the phone's. The browser reports its button only if there is
+  // a page to go back to, so one is always kept in the history.
   window.addEventListener("keydown", (event) => {
     if (event.key === "Escape" && !event.defaultPrevented) press();
   });

@@ -1,2 +1,2 @@
-/** Answers a press of the phone's back button: true when the press is used up. */
+/** Handles a press of the phone's back button; true when the press is used. */
 export type BackHandler = () => boolean;

@@ -2,7 +2,10 @@ import * as sensor from "expo-local-authentication";
 import { AppState } from "react-native";
 import type { Biometrics } from "./types";
 
-/** Asked while another app is in front, Android shows nothing, never answers, and refuses whoever asks again. */
+/**
+ * Waits until the app is in front. In the background, Android would show no prompt, never answer, and refuse the next
+ * request.
+ */
 const inFront = () =>
   new Promise<void>((done) => {
     if (AppState.currentState !== "background") return done();

@@ -1,9 +1,9 @@
 export interface Biometrics {
   hasHardware(): Promise<boolean>;
-  /** The owner has taught the phone a finger or a face. */
+  /** Whether a finger or a face is enrolled on the phone. */
   isEnrolled(): Promise<boolean>;
   /** 1 a fingerprint, 2 a face. */
   kinds(): Promise<number[]>;
-  /** Asks for the finger or the face; true when it is the owner's. */
+  /** Shows the prompt; true when the finger or face matches. */
   ask(message: string): Promise<boolean>;
 }

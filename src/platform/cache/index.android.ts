@@ -1,5 +1,5 @@
 import { applicationId } from "expo-application";
-// The newer functions would hold up the app until all is deleted.
+// The newer functions would block the app until everything is deleted.
 import {
   cacheDirectory,
   deleteAsync,
@@ -8,17 +8,17 @@ import {
   readDirectoryAsync,
 } from "expo-file-system/legacy";
 
-/** Where the camera leaves its originals. */
+/** The camera's original files. */
 const pictures = `file:///sdcard/Android/data/${applicationId}/files/Pictures`;
 
-/** The toolkit unpacks the app's fonts and pictures into the cache while the app starts. */
+/** The app's fonts and pictures are unpacked into the cache while it starts. */
 const isInUse = (name: string) => name.startsWith("ExponentAsset-");
 
 let clearing: Promise<unknown> | undefined;
 
 /**
- * Deletes the files that earlier runs left, at any depth. Those of this run may be in a form that waits to be sent, also
- * when Android has made the app's window anew.
+ * Deletes the files of earlier runs. Runs once: files of this run may belong to a form that isn't sent yet, also after
+ * Android has recreated the window.
  */
 export async function clearCachedFiles() {
   clearing ??= Promise.all([clearCache(), remove(`${documentDirectory}http-cache`), remove(pictures)]);
@@ -31,12 +31,12 @@ async function clearCache() {
   await Promise.all(old.map((name) => remove(`${cacheDirectory}${encodeURIComponent(name)}`)));
 }
 
-/** A folder goes as a whole: thousands of pictures one by one would hold up the start. */
+/** Deletes a folder as a whole: one by one, thousands of pictures would slow the start. */
 async function remove(entry: string) {
   const isFolder = await readDirectoryAsync(entry).then(
     () => true,
     () => false,
   );
-  // What is in use goes next time. Whoever keeps files in a folder wants it back at once.
+  // Files in use are deleted next time. A deleted folder is made again, since libraries expect theirs to exist.
   await Promise.allSettled([deleteAsync(entry), isFolder && makeDirectoryAsync(entry)]);
 }

@@ -1,2 +1,2 @@
-/** A page's files are the browser's business. */
+/** A browser manages its own cache. */
 export async function clearCachedFiles() {}

@@ -1,5 +1,6 @@
-import { requireNativeModule } from "expo";
+import { requireOptionalNativeModule } from "expo";
+import { stepwise } from "./stepwise";
 
-const clock = requireNativeModule<{ sinceBoot: () => number }>("Clock");
+const clock = requireOptionalNativeModule<{ sinceBoot: () => number }>("Clock");
 
-export const sinceBoot = () => clock.sinceBoot();
+export const sinceBoot = clock ? () => clock.sinceBoot() : stepwise();

@@ -1,2 +1,5 @@
-/** Milliseconds on a clock that nobody can set. It tells how long something has taken, not what time it is. */
+/**
+ * Milliseconds on a clock that can't be changed by the user. It measures how long something has taken, not the time of
+ * day.
+ */
 export const sinceBoot = () => performance.now();

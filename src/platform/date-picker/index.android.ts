@@ -5,7 +5,7 @@ export type { DateRange } from "./types";
 
 type Request = Omit<Parameters<typeof DateTimePickerAndroid.open>[0], "timeZoneName">;
 
-/** The phone's dialog deals in moments; all of them are meant and read in UTC. */
+/** The phone's dialog takes and gives `Date`s; they are written and read in UTC. */
 const ask = (request: Request) =>
   new Promise<string | undefined>((done) =>
     DateTimePickerAndroid.open({

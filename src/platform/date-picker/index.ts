@@ -8,7 +8,7 @@ function ask(type: "time" | "date", value: string, limits: { min?: string; max?:
   dialog.innerHTML =
     '<form method="dialog"><input required> <button value="ok">OK</button> <button value="" formnovalidate>✕</button></form>';
   const field = Object.assign(dialog.querySelector("input") as HTMLInputElement, { type, value, ...limits });
-  // The Escape key closes the dialog; it doesn't stand for the phone's back button as well.
+  // Here the Escape key only closes the dialog, and doesn't count as the phone's back button.
   dialog.addEventListener("keydown", (event) => event.stopPropagation());
   document.body.append(dialog);
   dialog.showModal();

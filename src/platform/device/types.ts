@@ -1,10 +1,10 @@
 export interface Device {
-  /** Bytes of memory in all. */
+  /** In bytes. */
   totalMemory: number;
   /** False on an emulator, which gets no notifications. */
   isPhysical: boolean;
-  /** Names this installation of the app on this phone. */
+  /** Identifies this installation of the app. */
   installationId: string;
-  /** The app's version as people see it. */
+  /** The app's version, as shown to users. */
   version: string;
 }

@@ -10,5 +10,5 @@ export const offerRoutes = (
   _open: (route: string, parameters?: object) => void,
 ) => {};
 
-/** Where the stand-in city answers, seen from an emulator; a real build names every address. */
+/** The stand-in city's address as an emulator sees it. A build for a real city sets every address. */
 export const cityOrigin = environment.CITY_ORIGIN ?? "http://10.0.2.2:8090";

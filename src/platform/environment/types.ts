@@ -1,4 +1,4 @@
 import type variables from "./variables.json";
 
-/** What the app was given when it was built. A build packs the variables of that file, and no others. */
+/** The variables that were set when the app was built: only those named in that file. */
 export type Environment = Readonly<Partial<Record<keyof typeof variables, string>>>;

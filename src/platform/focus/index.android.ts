@@ -1,16 +1,16 @@
 import { AccessibilityInfo, type HostInstance, Keyboard } from "react-native";
 
 /**
- * Properties of a text to which `leadTo` leads: Android leads a screen reader only to what is accessible. With `said`, it
- * says that in place of the text.
+ * Properties of a text that `leadTo` can focus: Android's screen reader only goes to accessible elements. `said` is
+ * read in place of the text.
  */
 export const ledTo = (said?: string) => ({ accessible: true, accessibilityLabel: said });
 
-/** Right after it is drawn, Android doesn't have the text yet, or still reads the screen before. */
+/** In milliseconds. Right after rendering, Android may not have the text yet, or still reads the previous screen. */
 const SETTLED = 500;
 let again: ReturnType<typeof setTimeout> | undefined;
 
-/** Leads the screen reader to a text. What is typed must not end up in a field that is covered by now. */
+/** Moves the screen reader to a text. The keyboard closes, so that nothing is typed into a field that is covered now. */
 export const leadTo = (text: HostInstance | null) => {
   Keyboard.dismiss();
   clearTimeout(again);
@@ -20,5 +20,5 @@ export const leadTo = (text: HostInstance | null) => {
   again = setTimeout(lead, SETTLED);
 };
 
-/** The phone's screen reader finds its way back by itself. */
+/** The phone's screen reader returns by itself. */
 export const rememberFocus = () => () => {};

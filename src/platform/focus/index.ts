@@ -1,16 +1,16 @@
 import type { HostInstance } from "react-native";
 
-/** Properties of a text to which `leadTo` leads. What a phone's screen reader is to say in its place, a browser reads by itself. */
+/** Properties of a text that `leadTo` can focus. A browser needs no text for the screen reader. */
 export const ledTo = (_said?: string) => ({ tabIndex: -1 }) as const;
 
-/** Leads keyboard and screen reader to a text. */
+/** Moves the keyboard focus and the screen reader to a text. */
 export const leadTo = (text: HostInstance | null) =>
   (text as HTMLElement | null)?.focus({ preventScroll: true });
 
 /**
- * What lost the keyboard to nobody, such as the button of a screen that is covered while the next one loads. Whoever has
- * left a field is done with it: there, she would leave it again, and have its text looked up once more. The whole of a
- * screen hangs on each part of it: this one keeps none that has gone.
+ * The last element that lost the focus without another one getting it, such as the button of a screen that was covered.
+ * Fields don't count: focused again, they would be left again, and look up their text once more. A weak reference,
+ * because an element keeps its whole screen in memory.
  */
 let left: WeakRef<HTMLElement> | undefined;
 if (typeof document !== "undefined")
@@ -19,13 +19,13 @@ if (typeof document !== "undefined")
     left = relatedTarget || place.matches("input, textarea") ? undefined : new WeakRef(place);
   });
 
-/** What leads them back to where they are now, once that is in reach again. */
+/** Gives a function that returns the focus to where it is now, once that can be reached again. */
 export function rememberFocus() {
   const { activeElement, body } = document;
   const place = activeElement === body ? left?.deref() : (activeElement as HTMLElement | null);
   return () =>
     queueMicrotask(() => {
-      // Whoever is elsewhere by now stays there.
+      // Only if nothing else has the focus by then.
       if (document.activeElement === body) place?.focus({ preventScroll: true });
     });
 }

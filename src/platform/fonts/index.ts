@@ -1,4 +1,4 @@
-/** The files by the names that styles know. */
+/** `files` are the font files by the names that styles use. */
 export const loadFonts = (files: Record<string, unknown>) =>
   Promise.all(
     Object.entries(files).map(async ([name, file]) =>

@@ -1,2 +1,5 @@
-/** Whatever takes drags must stand in it. Outside of all that is scaled, it measures them on the window. */
+/**
+ * Everything that handles drags must be inside it. It stands outside the scaled canvas, so that drags are measured in
+ * window units.
+ */
 export { GestureHandlerRootView as GestureRoot } from "react-native-gesture-handler";

@@ -1,2 +1,2 @@
-/** A browser's page needs none. */
+/** Not needed in a browser. */
 export { Fragment as GestureRoot } from "react";

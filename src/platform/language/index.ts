@@ -1,4 +1,4 @@
-/** Tells the page in which language it is, so that screen readers and hyphenation speak it. */
+/** Sets the page's language, for screen readers and hyphenation. */
 export const setPageLanguage = (code: string) => {
   document.documentElement.lang = code;
 };

@@ -11,7 +11,10 @@ import type { LocationService } from "./types";
 
 export type { Position } from "./types";
 
-/** By default the phone asks each time whether it may look for networks too, and finds nobody who refuses that. */
+/**
+ * By default the phone asks each time whether it may use networks to find the position, and finds none if the user
+ * refuses.
+ */
 const settings = { accuracy: Accuracy.High, mayShowUserSettingsDialog: false };
 
 export const locationService: LocationService = {

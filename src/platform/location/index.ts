@@ -10,7 +10,7 @@ export const locationService: LocationService = {
     if (phone.locationService === "off") throw new Error("The location service stays off");
     return "already-enabled";
   },
-  /** A browser asks only when a page wants the position. */
+  /** A browser asks for permission only when a page requests the position. */
   async askPermission() {
     const { state } = await navigator.permissions.query({ name: "geolocation" });
     if (state !== "prompt") return state === "granted";

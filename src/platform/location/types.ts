@@ -7,12 +7,12 @@ export interface Position {
 type Age = number;
 
 export interface LocationService {
-  /** Has the system ask for the location service when it is off; fails when the person leaves it so. */
+  /** Asks the user to turn the location service on if it is off; throws if it stays off. */
   switchOn(): Promise<"already-enabled" | "enabled">;
   askPermission(): Promise<boolean>;
-  /** One position; above 0 the age allows one that is already known. It may never come. */
+  /** Finds the position. With an age above 0, a known position may be used. May never resolve. */
   locate(maximumAge: Age): Promise<Position>;
-  /** Tells of every metre that the person moves, until the function it gives is called. */
+  /** Reports each change of position by a metre, until the returned function is called. */
   watch(
     maximumAge: Age,
     onPosition: (position: Position) => void,

@@ -1,6 +1,6 @@
 import type { RedirectAddress, ShowLoginPage } from "./types";
 
-/** This page does no more than tell the one that has opened it what its address is. */
+/** This page only reports its own address to the page that has opened it. */
 export const redirectAddress: RedirectAddress =
   typeof location === "undefined" ? "" : `${location.origin}/auth.html`;
 

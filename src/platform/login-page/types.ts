@@ -1,5 +1,8 @@
-/** Where another service's login page sends the person when it has done its work. */
+/** The address to which another service's login page returns. */
 export type RedirectAddress = string;
 
-/** Shows the page until it leads to the redirect address, which comes with what the service says; nothing if it was closed. */
+/**
+ * Shows the login page until it returns, and gives the full redirect address with the service's answer; undefined if
+ * the page was closed.
+ */
 export type ShowLoginPage = (url: string) => Promise<string | undefined>;

@@ -15,9 +15,9 @@ import type { LatLng, MapMarker, MapViewProps, Region } from "./types";
 
 setWorkerUrl("/vendor/maplibre-gl-worker.mjs");
 
-/** The library counts tiles of 512 pixels, phones' maps those of 256. */
+/** The library's zoom levels are for tiles of 512 pixels, those of phones for 256. */
 const LEVELS_APART = 1;
-/** The stand-in city's map ends where its sea does. */
+/** The lowest zoom level: beyond it the stand-in city has no map. */
 const FARTHEST = 7;
 const FINGER = 5;
 
@@ -40,7 +40,7 @@ const regionOf = (map: MapLibre): Region => {
   };
 };
 
-/** Where a marker can be seen on the screen. */
+/** The visible part of a marker, in pixels on the map. */
 function faceOf(map: MapLibre, marker: MapMarker) {
   const foot = map.project([marker.coordinate.longitude, marker.coordinate.latitude]);
   const { width, height, face } = drawingOf(marker);
@@ -118,7 +118,7 @@ export default function BrowserMap(props: MapViewProps) {
     const container = box.current;
     if (!container) return;
     let made: MapLibre | undefined;
-    // A region can't be fitted into a map without a size, and a screen may give it one only later.
+    // The map is created once it has a size: a region can't be fitted into an empty one.
     const size = new ResizeObserver(() => {
       if (made || !container.clientWidth || !container.clientHeight) return;
       const created = create(container);
@@ -183,7 +183,7 @@ export default function BrowserMap(props: MapViewProps) {
   );
 }
 
-/** The person's position while it is wanted, as the browser knows it. */
+/** The user's position while `wanted`. */
 function useOwnPosition(wanted: boolean) {
   const [own, setOwn] = useState<LatLng>();
   useEffect(() => {
@@ -203,8 +203,8 @@ const MOST_HANDLES = 80;
 const HANDLE = 28;
 
 /**
- * The markers are drawn as one picture, which screen readers, keyboards and tests can't enter. So while the map rests,
- * those in view that have a label get an invisible button each; a finger goes through it to the map.
+ * The markers are drawn on a canvas, which screen readers, keyboards and tests can't enter. So each visible marker with
+ * a label gets an invisible button while the map rests.
  */
 function Handles({ map, markers }: { map: MapLibre; markers: readonly MapMarker[] }) {
   const [handles, setHandles] = useState<{ marker: MapMarker; x: number; y: number }[]>([]);
@@ -241,7 +241,7 @@ function Handles({ map, markers }: { map: MapLibre; markers: readonly MapMarker[
           height: HANDLE,
           opacity: 0,
         }}
-        // A click by mouse or finger reaches the map, which knows what lies on top there; a key has no place.
+        // Only for keys: a click by mouse or finger goes to the map, which knows the topmost marker there.
         onClick={(event) => event.detail === 0 && marker.onPress?.()}
       />
     )),

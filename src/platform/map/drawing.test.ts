@@ -11,7 +11,7 @@ const marker = (look: Partial<MapMarker>): MapMarker => ({
   ...look,
 });
 
-test("a marker stands on its foot, with the smaller pictures in its middle or where they are put", () => {
+test("a marker's foot is on the coordinate, and smaller pictures are centred or at their given place", () => {
   const drawing = drawingOf(
     marker({ pictures: [picture(40, 50), picture(20, 20), { ...picture(10, 10), top: 7 }] }),
   );
@@ -23,7 +23,7 @@ test("a marker stands on its foot, with the smaller pictures in its middle or wh
   ]);
 });
 
-test("any other point of the marker comes to the middle of the drawing", () => {
+test("with another anchor, that point is the centre of the drawing", () => {
   const drawing = drawingOf(marker({ anchor: { x: 0.5, y: 0.9 } }));
   expect(drawing).toMatchObject({ width: 40, height: 90, anchor: "center", face: [0, 0, 40, 50] });
 });

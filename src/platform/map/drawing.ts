@@ -2,14 +2,14 @@ import { layOut } from "./look";
 import type { MapMarker, MarkerPicture } from "./types";
 
 /**
- * A marker as one picture: the map library draws thousands of them, where page elements would crawl. It stands on the
- * coordinate with its foot or its middle; any other point is moved to the middle by empty space around the pictures.
+ * A marker as one picture: the map library can draw thousands of them, which would be slow as page elements. Its foot
+ * or its centre is on the coordinate; for another anchor, empty space is added until that point is the centre.
  */
 export interface Drawing {
   width: number;
   height: number;
   anchor: "bottom" | "center";
-  /** What can be seen of it; the rest is empty. */
+  /** The visible part; the rest is empty. */
   face: Box;
   parts: { uri: string; box: Box }[];
   tag?: string;
@@ -76,14 +76,14 @@ function load(uri: string) {
 const TAG = { left: 40, height: 26, font: "bold 14px overpassbold, Overpass, sans-serif" };
 const SHARPNESS = 2;
 
-/** The drawing's pixels. A picture that can't be loaded is left out. */
+/** Draws the pixels. A picture that can't be loaded is left out. */
 export async function draw({ width, height, face, parts, tag }: Drawing) {
   const loaded = await Promise.all(parts.map(({ uri }) => load(uri)));
   const canvas = document.createElement("canvas");
   const context = canvas.getContext("2d") as CanvasRenderingContext2D;
   context.font = TAG.font;
   const tagWidth = tag ? context.measureText(tag).width + 16 : 0;
-  // Wider on both sides, so that the middle stays where it is.
+  // Added on both sides, so that the centre stays in place.
   const more = Math.max(0, tag ? face[0] + TAG.left + tagWidth + 1 - width : 0);
   canvas.width = Math.max(1, Math.ceil(SHARPNESS * (width + 2 * more)));
   canvas.height = Math.max(1, Math.ceil(SHARPNESS * height));

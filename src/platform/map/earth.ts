@@ -1,6 +1,6 @@
 import type { Region } from "./types";
 
-/** Zooming out has no end for a screen, but the earth has one: past it a phone's map shows a strip of nothing. */
+/** Limits a region to the size of the earth: beyond it, a phone's map shows an empty strip. */
 export const onEarth = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): Region => ({
   latitude,
   longitude,

@@ -17,7 +17,7 @@ import type { MapMarker, MapViewProps, MarkerPicture, Region } from "./types";
 
 export type * from "./types";
 
-/** Without a key the map service would end the app. */
+/** Without a key the map service would crash the app. */
 export const MapView = environment.CITY_MAPS_KEY ? GoogleMapView : PlainSurface;
 
 function PlainSurface({ label, style }: MapViewProps) {
@@ -36,7 +36,7 @@ function GoogleMapView(props: MapViewProps) {
   } = props;
   const { markers = [], lines = [], areas = [], tiles } = props;
   const map = useRef<GoogleMap>(null);
-  /** Where the map was sent and hasn't come to rest. Until it is ready it forgets that. */
+  /** The region that the map is moving to. Before it is ready, the map forgets such a move, so it is repeated then. */
   const destination = useRef<Region>(undefined);
   useImperativeHandle(
     ref,
@@ -48,7 +48,10 @@ function GoogleMapView(props: MapViewProps) {
     }),
     [],
   );
-  /** Back from under another screen, the map draws lines and areas as they once began: new ones take their place. */
+  /**
+   * After another screen has covered it, the map shows lines and areas in their first state. New keys make it draw them
+   * again.
+   */
   const [laid, layAnew] = useReducer((times: number) => times + 1, 0);
   const wasReady = useRef(false);
   const parts = useNewestLast([
@@ -65,7 +68,7 @@ function GoogleMapView(props: MapViewProps) {
         ]
       : []),
     ...areas
-      // The map service ends the app over an area without any points.
+      // The map service crashes the app if an area has no points.
       .filter(({ rings }) => rings[0]?.length)
       .map(({ id, rings: [border = [], ...holes], fill, stroke, strokeWidth, onPress }) => (
         <Polygon
@@ -81,7 +84,7 @@ function GoogleMapView(props: MapViewProps) {
       )),
     ...lines.map(({ id, points, color, width, dotted }, i) => (
       <Polyline
-        // Dots, once drawn, would stay.
+        // A new key, because dots can't be removed from a line.
         key={`line ${id} ${dotted} ${laid}`}
         style={styles.inOrder}
         coordinates={[...points]}
@@ -102,7 +105,7 @@ function GoogleMapView(props: MapViewProps) {
       initialRegion={props.initialRegion}
       mapType={props.mapType ?? "standard"}
       customMapStyle={customMapStyle as MapStyleElement[] | undefined}
-      // Else it is night whenever the phone's own look is dark.
+      // Otherwise the map would follow the phone's dark mode.
       userInterfaceStyle="light"
       minZoomLevel={props.minZoomLevel}
       maxZoomLevel={props.maxZoomLevel}
@@ -113,7 +116,7 @@ function GoogleMapView(props: MapViewProps) {
       toolbarEnabled={false}
       showsCompass={false}
       showsPointsOfInterests={false}
-      // They would take the press of whoever chooses a place there.
+      // Otherwise a press on a shop's icon wouldn't reach the map.
       poiClickEnabled={false}
       moveOnMarkerPress={false}
       showsMyLocationButton={false}
@@ -121,7 +124,7 @@ function GoogleMapView(props: MapViewProps) {
       userLocationPriority="high"
       userLocationUpdateInterval={props.userLocationUpdateInterval}
       userLocationFastestInterval={props.userLocationUpdateInterval}
-      // A press on a marker or an area reaches the map too, and says so.
+      // Presses on markers and areas arrive here too, with another action.
       onPress={({ nativeEvent: { action, coordinate } }) => action === "press" && onPress?.(coordinate)}
       onRegionChange={onRegionChange}
       onRegionChangeComplete={(region) => {
@@ -140,8 +143,8 @@ function GoogleMapView(props: MapViewProps) {
 }
 
 /**
- * What is put before something else takes its place in the map's memory: that could never be removed, and would be missing
- * once the person comes back from another screen.
+ * Keeps the order in which parts were added. A part inserted before another would take that one's place in the map's
+ * memory: it could never be removed, and would be missing after a return from another screen.
  */
 function useNewestLast(parts: readonly ReactElement[]) {
   const order = useRef<readonly (string | null)[]>([]);
@@ -153,14 +156,14 @@ function useNewestLast(parts: readonly ReactElement[]) {
   return keys.map((key) => byKey.get(key));
 }
 
-/** A picture in its own size needs no view: the map draws hundreds of these, also on a cheap phone. */
+/** A single picture in its own size needs no view. That is much faster with hundreds of markers. */
 const isPlain = ([only, ...others]: readonly MarkerPicture[] = []) => others.length === 0 && !only?.width;
 
-/** What can't be changed on a marker makes it another one. In all else it stays the same, and doesn't blink. */
+/** The key holds what can't be changed on an existing marker. Other changes keep the marker, so it doesn't blink. */
 const keyOf = ({ id, pictures, tag, raised }: MapMarker) =>
   JSON.stringify([id, raised, tag, pictures?.length, isPlain(pictures)]);
 
-/** When some of thousands move, the others aren't drawn anew. */
+/** Memoised: of thousands of markers, only those that change render again. */
 const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker }) {
   const { id, coordinate, pictures, sign, tag, rotation, raised, label, onPress } = marker;
   const { anchor = { x: 0.5, y: 1 } } = marker;
@@ -170,7 +173,7 @@ const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker })
     identifier: id,
     coordinate,
     onPress,
-    // The map takes a photograph of the views; taking it again and again would stall a map of many markers.
+    // The map draws a snapshot of the views. Renewing it all the time would be too slow for many markers.
     tracksViewChanges: false,
   };
   const zIndex = raised ? 1 : 0;
@@ -182,21 +185,21 @@ const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker })
         anchor={anchor}
         rotation={rotation}
         zIndex={zIndex}
-        // What a screen reader says. A label would do nothing here, and nobody sees the title.
+        // Read by screen readers, which ignore a label here. It isn't shown.
         title={label}
         {...(isPlain(pictures)
           ? { image: pictures?.[0]?.source as number | undefined, style: styles.inOrder }
-          : { style: photographed(look.height) })}
+          : { style: snapshotStyle(look.height) })}
       >
         {!isPlain(pictures) && (
-          // The first view within a marker gives the photograph its size: it must not be optimised away.
+          // The first view gives the snapshot its size, so it must not be optimised away.
           <View collapsable={false} style={{ width: look.width, height: look.height }}>
             {look.placed.map(({ picture, ...box }, i) => (
               <Image
                 // biome-ignore lint/suspicious/noArrayIndexKey: a marker's pictures never change places
                 key={i}
                 source={picture.source}
-                // The photograph shows the picture only if that is there, and not still fading in.
+                // Otherwise the snapshot would be taken while the picture still fades in.
                 fadeDuration={0}
                 onLoadEnd={() => handle.current?.redraw()}
                 style={[styles.part, box]}
@@ -215,8 +218,8 @@ const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker })
         />
       )}
       {tag && (
-        // A marker of its own: within the other one it would move the point that stands on the coordinate.
-        <Marker {...shared} anchor={{ x: 0, y: anchor.y }} zIndex={zIndex} style={photographed(look.height)}>
+        // A separate marker: within the other one it would change the anchor.
+        <Marker {...shared} anchor={{ x: 0, y: anchor.y }} zIndex={zIndex} style={snapshotStyle(look.height)}>
           <View
             collapsable={false}
             style={{ height: look.height, paddingLeft: TAG_LEFT - look.anchor.x, justifyContent: "center" }}
@@ -233,12 +236,12 @@ const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker })
 
 const TAG_LEFT = 40;
 
-/** The photograph of a marker's views is as high as the marker, which takes no room all the same. */
-const photographed = (height: number) => [styles.inOrder, { height, marginBottom: -height }];
+/** The style of a snapshot marker: as high as its pictures, but without taking room in the layout. */
+const snapshotStyle = (height: number) => [styles.inOrder, { height, marginBottom: -height }];
 
 const styles = StyleSheet.create({
   plain: { backgroundColor: "#8aa0b040" },
-  /** Otherwise the toolkit sorts the map's parts by their `zIndex`. They take no room. */
+  /** Keeps the map's parts in their order, instead of sorting them by `zIndex`. They take no room. */
   inOrder: { position: "static", alignSelf: "flex-start", height: 0 },
   part: { position: "absolute" },
   tag: {

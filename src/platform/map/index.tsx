@@ -4,7 +4,7 @@ import type { MapViewProps } from "./types";
 
 export type * from "./types";
 
-/** The map library is as large as half the app, so it comes with the first map. */
+/** The map library is half as large as the app, so it is loaded with the first map. */
 const BrowserMap = lazy(() => import("./browser-map"));
 
 export function MapView(props: MapViewProps) {

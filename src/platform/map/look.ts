@@ -8,7 +8,7 @@ export interface PlacedPicture {
   height: number;
 }
 
-/** Where a marker's pictures lie within it, and which of its points stands on the coordinate. */
+/** Places a marker's pictures within it, and finds the point that stands on the coordinate. */
 export function layOut(
   { pictures = [], anchor = { x: 0.5, y: 1 } }: MapMarker,
   ownSize: (picture: MarkerPicture) => { width: number; height: number },

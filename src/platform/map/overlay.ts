@@ -3,7 +3,7 @@ import type { LayerSpecification, SourceSpecification, StyleSpecification } from
 import { drawingOf } from "./drawing";
 import type { LatLng, MapArea, MapLine, MapMarker, MapViewProps } from "./types";
 
-/** What the app puts on the map, as the sources and layers of the map library's style. */
+/** The app's markers, lines and areas as sources and layers of the map library's style. */
 
 const position = ({ latitude, longitude }: LatLng): Position => [longitude, latitude];
 const collection = (features: Feature[]): FeatureCollection => ({ type: "FeatureCollection", features });
@@ -16,7 +16,7 @@ function drawn(marker: MapMarker): Feature {
     properties: {
       id: marker.id,
       raised: marker.raised === true,
-      // The picture's name says how to draw it, when the library first asks for it.
+      // The name of the picture holds its drawing. It is drawn when the library first asks for it.
       picture: JSON.stringify(drawing),
       anchor: drawing.anchor,
       rotation: marker.rotation ?? 0,
@@ -29,7 +29,7 @@ const signOf = ({ id, coordinate, raised, sign: source }: MapMarker) =>
 
 export const overlay = {
   markers: (markers: readonly MapMarker[] = []) =>
-    // Of two in one place, the map library draws the later one first.
+    // Of two markers in one place, the map library draws the later one first.
     collection(markers.flatMap((marker) => [...signOf(marker), drawn(marker)])),
   lines: (lines: readonly MapLine[] = []) =>
     collection(
@@ -106,7 +106,7 @@ const layers: LayerSpecification[] = [
   markerLayer("app-markers-raised", true),
 ];
 
-/** The city's map with the app's own things over it. */
+/** The style of the city's map with the app's layers over it. */
 export function withOverlay(
   city: StyleSpecification,
   { markers, lines, areas, tiles }: MapViewProps,

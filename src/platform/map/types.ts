@@ -15,31 +15,34 @@ export interface Region extends LatLng {
 /** One of the pictures that a marker is made of. */
 export interface MarkerPicture {
   source: ImageSourcePropType;
-  /** Left out, the picture has its own size; one from the network has none and needs it. */
+  /** Default: the picture's own size. A picture from the network needs both. */
   width?: number;
   height?: number;
-  /** From the top left corner of the marker's first picture; left out, in its middle. */
+  /** Measured from the top left corner of the first picture. Default: centred. */
   left?: number;
   top?: number;
 }
 
 export interface MapMarker {
-  /** Unlike any other on the same map. */
+  /** Unique on the map. */
   id: string;
   coordinate: LatLng;
-  /** Laid over each other, the lowest first: it gives the marker its size. None: a plain pin. */
+  /** Drawn over each other, the lowest first; that one gives the marker its size. Default: a plain pin. */
   pictures?: readonly MarkerPicture[];
-  /** Stands on the coordinate, over the pictures. It doesn't turn with them: the number on a vehicle can be read. */
+  /** Drawn over the pictures. It doesn't rotate with them, so that the number on a vehicle can be read. */
   sign?: ImageSourcePropType;
-  /** Words on a dark plate, over the marker's right side. */
+  /** A text on a dark plate, over the marker's right side. */
   tag?: string;
-  /** The point of the marker that stands on the coordinate, as parts of its width and height; else its foot. */
+  /**
+   * The point of the marker that is on the coordinate, as fractions of its width and height. Default: the middle of its
+   * lower edge.
+   */
   anchor?: { x: number; y: number };
   /** In degrees, clockwise. */
   rotation?: number;
-  /** Lies over the other markers. */
+  /** Drawn over the other markers. */
   raised?: boolean;
-  /** What a screen reader says; a marker without it can't be found by those who don't see it. */
+  /** For screen readers, which can't find a marker without it. */
   label?: string;
   onPress?: () => void;
 }
@@ -62,22 +65,22 @@ export interface MapArea {
   onPress?: () => void;
 }
 
-/** Pictures that lie over the whole map, under everything else. */
+/** Tiles over the city's map, under everything else. */
 export interface MapTiles {
-  /** An address with {z}, {x} and {y}, rows counted from the north. */
+  /** An address with {z}, {x} and {y}; rows are counted from the north. */
   template: string;
   tileSize: number;
   maxZoom: number;
 }
 
-/** A rule of the map library's style format, as Google's maps take it. */
+/** A style rule in the format of Google's maps. */
 export interface MapStyleRule {
   featureType?: string;
   elementType?: string;
   stylers: readonly { color: string }[];
 }
 
-/** What the own-location button decides: spread it into the map's properties. */
+/** Given by the own-location button; spread it into the map's properties. */
 export interface OwnPositionProps {
   showsUserLocation?: boolean;
   /** In milliseconds. */
@@ -93,25 +96,25 @@ export interface MapViewProps extends OwnPositionProps {
   /** What the map shows, for a screen reader. */
   label: string;
   style?: StyleProp<ViewStyle>;
-  /** Only the first one counts; later moves go through `animateToRegion`. The whole of it is in view. */
+  /** Only the first value counts; move the map with `animateToRegion` later. All of the region is visible. */
   initialRegion: Region;
   mapType?: "standard" | "satellite";
-  /** The rules of the night look; without any it is day. A browser has a night look of its own. */
+  /** The style of the night map; without rules the day map shows. A browser has its own night map. */
   customMapStyle?: readonly MapStyleRule[];
-  /** By the level that spans 360 / 2^z degrees on a phone's width. */
+  /** Level z shows 360 / 2^z degrees on a phone's width. */
   minZoomLevel?: number;
   maxZoomLevel?: number;
-  /** Off: the map is a picture that fingers don't move. Markers can still be pressed. */
+  /** False: the map can't be moved. Markers can still be pressed. */
   gestures?: boolean;
   markers?: readonly MapMarker[];
-  /** The later ones lie over the earlier ones. */
+  /** Later lines are drawn over earlier ones. */
   lines?: readonly MapLine[];
   areas?: readonly MapArea[];
   tiles?: MapTiles;
-  /** A press on the map itself, not on a marker or an area that can be pressed. */
+  /** A press on the map, not on a marker or area with its own `onPress`. */
   onPress?: (coordinate: LatLng) => void;
-  /** While the map moves, many times a second. */
+  /** Called many times a second while the map moves. */
   onRegionChange?: (region: Region) => void;
-  /** When it rests, and once at the start. */
+  /** Called when the map stops moving, and once at the start. */
   onRegionChangeComplete?: (region: Region) => void;
 }

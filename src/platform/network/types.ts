@@ -1,6 +1,6 @@
 export interface NetworkState {
   /** The phone is connected to some network. */
   connected: boolean;
-  /** The internet answers; false too while the phone doesn't know yet. */
+  /** The internet can be reached; also false while the phone doesn't know yet. */
   reachable: boolean;
 }

@@ -3,7 +3,7 @@ import type { Photo, Photos } from "./types";
 
 export type { Photo };
 
-/** A browser has a file field for both, and nothing to cut photos with: they come whole. */
+/** Both ways use a file field in a browser, and photos aren't cropped. */
 async function fromFile(capture?: string): Promise<Photo> {
   const field = Object.assign(document.createElement("input"), { type: "file", accept: "image/*" });
   if (capture) field.setAttribute("capture", capture);

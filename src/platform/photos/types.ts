@@ -6,7 +6,9 @@ export interface Photo {
 }
 
 export interface PhotoRequest {
-  /** The person cuts the photo to these proportions, and it comes in this size; else they cut it as they like. */
+  /**
+   * The user crops the photo to these proportions, and it is scaled to this size. Without a size, it is cropped freely.
+   */
   width?: number;
   height?: number;
   loadingLabelText?: string;
@@ -14,11 +16,11 @@ export interface PhotoRequest {
   cropperCancelText?: string;
 }
 
-/** Where photos come from. Both ways fail when the person changes their mind. */
+/** `camera` and `library` throw when the user cancels. */
 export interface Photos {
-  /** Asks the person if need be. */
+  /** Asks the user for permission if need be. */
   mayUseCamera(): Promise<boolean>;
-  /** Older phones keep all photos behind a permission of their own. Asks the person if need be. */
+  /** Older phones need a permission for photos. Asks the user if need be. */
   mayUsePhotos(): Promise<boolean>;
   camera(request: PhotoRequest): Promise<Photo>;
   library(request: PhotoRequest): Promise<Photo>;

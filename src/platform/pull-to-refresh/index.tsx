@@ -4,10 +4,10 @@ import type { PullToRefreshProps } from "./types";
 
 const FAR_ENOUGH = 80;
 
-/** A page has no such gesture of its own: here a finger or the mouse pulls the list down. */
+/** A browser has no such gesture: here a finger or the mouse pulls the list down. */
 export function PullToRefresh(props: PullToRefreshProps) {
   const { refreshing, onRefresh, color, backgroundColor, offset = 0, style, children } = props;
-  /** Where the finger came down, while the list is at its top, and where it is now. */
+  /** Where a pull has begun and where it is now; undefined unless the list was at its top. */
   const pull = useRef<{ from: number; to: number }>(undefined);
   const [distance, setDistance] = useState(0);
 
@@ -34,7 +34,7 @@ export function PullToRefresh(props: PullToRefreshProps) {
   const shown = refreshing ? FAR_ENOUGH / 2 : distance / 2;
   const gestures = {
     onMouseDown: (event: React.MouseEvent) => {
-      // Else the browser drags the picture away, or the text that an earlier pull has marked.
+      // Otherwise the browser drags the picture, or the text that an earlier pull has selected.
       if (event.target instanceof HTMLImageElement) event.preventDefault();
       getSelection()?.removeAllRanges();
       begin(event.clientY, event.target);
@@ -63,7 +63,7 @@ export function PullToRefresh(props: PullToRefreshProps) {
   );
 }
 
-/** What lies under the finger at the end of a pull wasn't tapped. */
+/** The end of a pull isn't a tap on what lies there. */
 function ignoreNextClick() {
   const ignore = (event: Event) => event.stopPropagation();
   window.addEventListener("click", ignore, { capture: true, once: true });
@@ -78,7 +78,7 @@ function scrollerOf(element: HTMLElement | null): HTMLElement | undefined {
 }
 
 const styles = StyleSheet.create({
-  // The list inside it scrolls, with the same style.
+  // The list inside has the same style, and scrolls.
   frame: { overflowX: "hidden", overflowY: "hidden" } as object,
   disc: {
     position: "absolute",

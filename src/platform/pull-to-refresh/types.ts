@@ -1,16 +1,16 @@
 import type { ReactElement } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** Goes into a list's `refreshControl`. */
+/** For a list's `refreshControl`. */
 export interface PullToRefreshProps {
   refreshing: boolean;
   onRefresh: () => void;
-  /** The turning sign, and the disc under it. */
+  /** The colours of the spinner and of the disc under it. */
   color: string;
   backgroundColor: string;
-  /** How far below the list's upper edge the sign shows. */
+  /** How far below the list's upper edge the spinner shows. */
   offset?: number;
-  /** The list gives these two. */
+  /** Set by the list. */
   style?: StyleProp<ViewStyle>;
   children?: ReactElement;
 }

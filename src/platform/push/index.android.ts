@@ -18,7 +18,7 @@ export type { PushContent } from "./types";
 const TOUCHED = "NOTIFICATIONS.touched";
 const REMEMBERED = 20;
 
-/** One that arrives while the app is open shows like any other. */
+/** Notifications also show while the app is open. */
 setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,
@@ -30,14 +30,14 @@ setNotificationHandler({
 
 export const pushService: PushService = {
   async askPermission(name) {
-    // Android asks the person only once the app has a channel.
+    // Android asks for permission only once the app has a channel.
     await setNotificationChannelAsync("default", { name, importance: AndroidImportance.HIGH });
     return (await getPermissionsAsync()).granted || (await requestPermissionsAsync()).granted;
   },
   token: async (projectId) => (await getExpoPushTokenAsync({ projectId })).data,
   onTouch(listener) {
-    // The touch that started the app is kept for the app to fetch, and may be reported as well. Android tells of it again
-    // whenever it restores the app that it has closed meanwhile.
+    // The touch that started the app has to be fetched, and may be reported as well. Android also reports it again each
+    // time it restores the app. So the ids of touched notifications are stored.
     const take = async ({ notification: { request } }: NotificationResponse) => {
       clearLastNotificationResponse();
       let isNew = true;

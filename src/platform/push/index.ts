@@ -3,7 +3,7 @@ import type { PushService } from "./types";
 
 export type { PushContent } from "./types";
 
-/** Nobody sends notifications to a page; `phone.touch` stands for a finger on one. */
+/** A browser gets no notifications; `phone.touch` simulates a touched one. */
 export const pushService: PushService = {
   askPermission: async () => phone.notifications.allowed,
   token: async () => phone.notifications.token,

@@ -1,4 +1,4 @@
-/** What a notification says, and the record that the city sent with it. */
+/** The texts of a notification, and the data that the city sent with it. */
 export interface PushContent {
   title?: string | null;
   body?: string | null;
@@ -6,10 +6,10 @@ export interface PushContent {
 }
 
 export interface PushService {
-  /** Asks the person if need be. On a phone they find the notifications under the given name in its settings. */
+  /** Asks the user for permission if need be. `name` is the notifications' name in the phone's settings. */
   askPermission(name: string): Promise<boolean>;
-  /** Where the project's push service finds this phone. */
+  /** The push token of this phone for the given project. */
   token(project: string): Promise<string>;
-  /** Tells of touched notifications, the one that started the app included. */
+  /** Reports touched notifications, including the one that started the app. */
   onTouch(listener: (content: PushContent) => void): () => void;
 }

@@ -1,2 +1,2 @@
-/** Bytes that nobody can guess. */
+/** Random bytes, safe for encryption. */
 export const randomBytes = (length: number) => crypto.getRandomValues(new Uint8Array(length));

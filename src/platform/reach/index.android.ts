@@ -7,14 +7,14 @@ interface Window {
 
 const window = requireNativeModule<Window>("CityWindow");
 
-/** As a `ref` gets it. */
+/** The value that a `ref` gets. */
 type Drawn = object | null;
 
 const closed = new WeakSet<object>();
 
 const tagOf = (view: object) => findNodeHandle(view as Parameters<typeof findNodeHandle>[0]);
 
-/** A view that has just been drawn isn't there for Android yet. */
+/** Android may not have a view yet that has just been rendered. */
 const TRIES = 10;
 const PAUSE = 50;
 
@@ -33,5 +33,5 @@ function open(view: Drawn) {
   if (tag) window.openToKeyboard(tag, true);
 }
 
-/** Properties of a view: while it is covered, a keyboard finds nothing in it. */
+/** Properties of a view: while it isn't open, the keyboard can't reach anything in it. */
 export const openToKeyboard = (isOpen: boolean) => ({ ref: isOpen ? open : close });

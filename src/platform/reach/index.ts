@@ -1,2 +1,2 @@
-/** Properties of a view: while it is covered, a keyboard finds nothing in it. */
+/** Properties of a view: while it isn't open, the keyboard can't reach anything in it. */
 export const openToKeyboard = (isOpen: boolean) => ({ inert: !isOpen });

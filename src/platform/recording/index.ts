@@ -2,7 +2,7 @@ import type { Recording } from "./types";
 
 export type { PrivateView } from "./types";
 
-/** Pages are for developers and tests, who aren't recorded. */
+/** The browser is only for development and tests, which aren't recorded. */
 export const recording: Recording = {
   start() {},
   tagScreenName() {},

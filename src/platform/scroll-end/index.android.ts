@@ -1,6 +1,6 @@
 import type { ScrollEndProps } from "./types";
 
-/** Properties for a horizontal list that tell where it has come to rest. */
+/** Properties of a horizontal list. `onEnd` gets the position at which it stops. */
 export const useScrollEnd = (onEnd: (offset: number) => void): ScrollEndProps => ({
   onMomentumScrollEnd: ({ nativeEvent }) => onEnd(nativeEvent.contentOffset.x),
 });

@@ -3,7 +3,10 @@ import type { ScrollEndProps } from "./types";
 
 const REST = 120;
 
-/** Properties for a horizontal list that tell where it has come to rest. A page only tells that it moves. */
+/**
+ * Properties of a horizontal list. `onEnd` gets the position at which it stops. A browser doesn't report the end, only
+ * each move.
+ */
 export function useScrollEnd(onEnd: (offset: number) => void): ScrollEndProps {
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);

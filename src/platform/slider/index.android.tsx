@@ -20,7 +20,7 @@ export function Slider(props: SliderProps) {
       }}
       onValueChange={(place) => {
         onChange?.(place);
-        // A screen reader or a key moves the thumb without holding it.
+        // A screen reader or a key changes the value without these two events.
         if (!isHeld.current) onRelease(place);
       }}
       onSlidingComplete={(place) => {

@@ -20,7 +20,7 @@ export function Slider(props: SliderProps) {
     setGiven(value);
     setMoving(value);
   }
-  // React's own change event comes with each step; the browser's comes when the person lets go.
+  // React's change event comes with each step; the browser's comes when the thumb is released.
   useEffect(() => {
     const input = field.current;
     const release = () => input && onRelease(Number(input.value));

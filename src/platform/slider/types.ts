@@ -1,17 +1,17 @@
 export interface SliderProps {
-  /** What the value is, for screen readers. */
+  /** The name of the value, for screen readers. */
   label: string;
   value: number;
   min: number;
   max: number;
-  /** While the thumb moves, a whole step at a time. */
+  /** Called with each step while the thumb moves. */
   onChange?: (value: number) => void;
-  /** When the person lets go. */
+  /** Called when the thumb is released. */
   onRelease: (value: number) => void;
   colour: string;
-  /** Of the track behind the thumb, where it differs from the part before it. */
+  /** The colour of the track behind the thumb, if it differs. */
   restColour?: string;
-  /** The host draws the track. */
+  /** The track is transparent, because the caller draws one. */
   hasClearTrack?: boolean;
   disabled?: boolean;
 }

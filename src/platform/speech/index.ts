@@ -1,12 +1,12 @@
 import * as Speech from "expo-speech";
 
-/** Counts what was begun and what was stopped. */
+/** Counts the calls of `speak` and `stopSpeaking`. */
 let turn = 0;
 
-/** A phone needs some seconds to find its voice, and may have none. */
+/** In milliseconds. A phone needs some seconds to load its voice, and may have none. */
 const PATIENCE = 10_000;
 
-/** Reads a text aloud. `onEnd` is told of the end, whatever has brought it. */
+/** Reads a text aloud. `onEnd` is called at the end, whether it was finished, stopped or failed. */
 export function speak(text: string, language: string, onEnd: () => void) {
   turn += 1;
   const own = turn;
@@ -16,7 +16,7 @@ export function speak(text: string, language: string, onEnd: () => void) {
   }, PATIENCE);
   const onStart = () => {
     clearTimeout(silence);
-    // What is stopped before it begins, begins all the same.
+    // A text that was stopped before its beginning still begins, so it is stopped now.
     if (own !== turn) Speech.stop();
   };
   const end = () => {

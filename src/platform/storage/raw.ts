@@ -7,6 +7,6 @@ const inPage = (prefix: string, longest: number): RawStore => ({
   remove: async (key) => localStorage.removeItem(prefix + key),
 });
 
-/** For development only: a page has no safe place for secrets. */
+/** For development only: a browser has no secure storage. */
 export const rawSecure = inPage("secure:", 2_000);
 export const rawPlain = inPage("plain:", 1_000_000);

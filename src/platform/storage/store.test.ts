@@ -7,7 +7,7 @@ const slowly = <T>(value: T) => new Promise<T>((done) => setTimeout(done, Math.r
 const raw: RawStore & { get: (key: string, ...rest: unknown[]) => Promise<string | null> } = {
   longest: 20,
   get: async (key, ...rest) => {
-    // What else a phone's store is given it takes for options.
+    // A phone's store takes further arguments for options.
     if (rest.length > 0) throw new Error("no options");
     return slowly(entries.get(key) ?? null);
   },
@@ -25,7 +25,7 @@ const raw: RawStore & { get: (key: string, ...rest: unknown[]) => Promise<string
 
 beforeEach(() => entries.clear());
 
-test("a read sees what was written before it, though nobody waited", async () => {
+test("a read sees earlier writes, even if they weren't awaited", async () => {
   const store = orderedStore(raw);
   store.set("PIN", "1234");
   store.set("PIN", "0007");
@@ -43,7 +43,7 @@ test("a long text comes back whole and leaves nothing behind", async () => {
   expect([...entries]).toEqual([["READ", "1,2"]]);
 });
 
-test("changes build on each other, though nobody waited", async () => {
+test("changes build on each other, even if they weren't awaited", async () => {
   const store = orderedStore(raw);
   for (const id of ["1", "2", "3"]) store.change("FAVORITES", (ids) => `${ids ?? ""}${id}`);
   expect(await store.get("FAVORITES")).toBe("123");

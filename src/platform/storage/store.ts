@@ -5,17 +5,17 @@ export interface Store {
   /** The stored text, or null when there is none or it can't be read: a read never fails. */
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
-  /** Reads and writes in one turn. A text that can't be read isn't changed. */
+  /** Changes the stored text; no other operation comes in between. A text that can't be read isn't changed. */
   change(key: string, change: (value: string | null) => string): Promise<void>;
   remove(key: string): Promise<void>;
 }
 
-/** The first character of an entry whose text lies in parts; no stored text begins with it. */
+/** The first character of an entry whose text is stored in parts. No other entry begins with it. */
 const IN_PARTS = "\u0001";
 
 /**
- * The operations on one key run in the order in which they were given, so that a read sees the write before it even
- * if nobody waited for the write. Texts that are too long for one entry are kept in parts.
+ * Runs the operations on one key in the order of their calls, so that a read sees earlier writes even if they weren't
+ * awaited. A text that is too long for one entry is stored in parts.
  */
 export function orderedStore(raw: RawStore): Store {
   const turns = new Map<string, LimitFunction>();
@@ -49,7 +49,8 @@ export function orderedStore(raw: RawStore): Store {
     const pieces = split(value, raw.longest);
     if (pieces.length === 1) await raw.set(key, value);
     else {
-      // The parts get new names and the entry changes last: whenever the app dies, one whole text is there.
+      // The parts get new names and the entry is written last: if the app is ended meanwhile, the old text is still
+      // complete.
       const stamp = `${Date.now()}-${writes++}`;
       const names = pieces.map((_, index) => `${key}.${stamp}.${index}`);
       for (const [index, piece] of pieces.entries()) await raw.set(names[index] as string, piece);
@@ -72,7 +73,7 @@ export function orderedStore(raw: RawStore): Store {
   };
 }
 
-/** Cuts a text into pieces of at most so many bytes in UTF-8, never inside a character. */
+/** Splits a text into pieces of at most so many bytes in UTF-8, never inside a character. */
 function split(text: string, longest: number): string[] {
   if (text.length * 3 <= longest) return [text];
   const pieces: string[] = [];

@@ -1,8 +1,8 @@
-/** A store as the platform offers it. */
+/** A key-value store of the platform. */
 export interface RawStore {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
   remove(key: string): Promise<void>;
-  /** The longest value in bytes that one entry takes for sure. */
+  /** The longest value that one entry can hold, in bytes. */
   longest: number;
 }

@@ -5,11 +5,8 @@ export interface StoreCheck {
 }
 
 export interface Store {
-  /** Whether the store has a newer version; fails when it can't be asked. */
+  /** Whether the store has a newer version; throws if the store can't be reached. */
   check(): Promise<StoreCheck>;
-  /**
-   * Lets the store update the app on the spot; fails when it doesn't begin. What the person answers the store is no
-   * failure.
-   */
+  /** Starts an update within the app; throws if that isn't possible. It isn't an error if the user declines. */
   update(): Promise<void>;
 }

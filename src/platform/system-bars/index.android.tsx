@@ -2,10 +2,10 @@ import { NavigationBar } from "expo-navigation-bar";
 import { StatusBar } from "expo-status-bar";
 import { useEffect } from "react";
 
-/** Android's strips above and below the app, which would follow the phone's look. */
+/** Colours Android's status and navigation bars for the app's theme, instead of the phone's. */
 export function SystemBars({ isLight }: { isLight: boolean }) {
   useEffect(() => {
-    // The library tells Android only of changes, and a window that was made anew knows of none.
+    // The library only passes changes on to Android, and a recreated window has lost the style. So it is set twice.
     NavigationBar.setStyle(isLight ? "light" : "dark");
     NavigationBar.setStyle(isLight ? "dark" : "light");
   }, [isLight]);

@@ -1,2 +1,2 @@
-/** A browser's own bars aren't the app's business. */
+/** A browser has no such bars. */
 export const SystemBars = (_look: { isLight: boolean }) => null;

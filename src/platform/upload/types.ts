@@ -1,4 +1,4 @@
-/** A picked file as pickers describe it. */
+/** A file from a picker. */
 export interface PickedFile {
   uri: string;
   type: string;

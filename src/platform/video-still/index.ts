@@ -1,6 +1,6 @@
 import type { StillRequest } from "./types";
 
-/** A picture out of a video, as a data address. The video's server has to allow pages of other origins to read it. */
+/** A frame of a video, as a data address. The video's server has to allow other origins to read it. */
 export async function videoStill(address: string, { milliseconds, width, quality }: StillRequest) {
   const video = document.createElement("video");
   video.crossOrigin = "anonymous";

@@ -9,7 +9,7 @@ const setViewport = (content: string) => `
   document.head.appendChild(viewport);
   true;`;
 
-/** A page that sends itself to another app's address stays where it is; by default the phone would open that app. */
+/** Blocks redirects to other apps, which the phone would open by default. */
 const stayOnTheWeb = ({ url }: { url: string }) => isWebPage(url) || url === "about:blank";
 
 export function WebView({ address, label, style, viewport, onLoad, onError }: WebViewProps) {
@@ -20,7 +20,7 @@ export function WebView({ address, label, style, viewport, onLoad, onError }: We
           source={{ uri: address }}
           accessibilityLabel={label}
           scalesPageToFit={false}
-          // It would learn the position without a question. As for the camera, see patches/README.md.
+          // Otherwise a page could read the position without asking. For the camera, see patches/README.md.
           geolocationEnabled={false}
           injectedJavaScript={viewport && setViewport(viewport)}
           onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.title)}

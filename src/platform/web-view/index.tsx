@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { isWebPage, type WebViewProps } from "./types";
 
-/** The frame gets no origin, so that its scripts reach nothing of the app. */
+/** The sandbox gives the page no origin, so that its scripts can't reach the app. */
 export function WebView({ address, label, style, onLoad, onError }: WebViewProps) {
   return (
     <View style={style}>

@@ -1,14 +1,14 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
 export interface WebViewProps {
-  /** A page on the web: only http and https are shown. */
+  /** Only http and https pages are shown. */
   address: string;
-  /** What the page is, for screen readers. */
+  /** The name of the page, for screen readers. */
   label: string;
   style?: StyleProp<ViewStyle>;
-  /** What the page's viewport element is to say, in place of the page's own. A browser's frame has none. */
+  /** Replaces the content of the page's viewport element. Not in a browser. */
   viewport?: string;
-  /** The page is there; a browser's frame doesn't tell its title. */
+  /** Called when the page has loaded; in a browser without its title. */
   onLoad?: (title?: string) => void;
   onError?: () => void;
 }

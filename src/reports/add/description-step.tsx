@@ -13,7 +13,7 @@ import type { StepProps } from "./wizard";
 export function DescriptionStep({ form, onDone }: StepProps) {
   const { t } = useLang("fillings");
   const { setAlert } = useScreen();
-  /** How many photos have been answered. */
+  /** How many photos the city has answered so far. */
   const [sent, setSent] = useState(0);
   const { isTicked, pictures } = form.values;
 

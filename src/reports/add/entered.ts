@@ -3,15 +3,14 @@ import type { Id } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 import type { ReportCategory } from "../report";
 
-/** What the person has entered. */
 export interface Entered {
   way: readonly ("category" | "type" | "place" | "pictures" | "description")[];
   category: ReportCategory | null;
   type: FillingSubcategory["id"] | null;
   place: LatLng | null;
-  /** The place's, once it is known. */
+  /** The address of the place, once it is known. */
   address: string;
-  /** What the server calls this report. */
+  /** The report's number at the city. */
   id: Id;
   /** JPEG in Base64. */
   pictures: readonly string[];

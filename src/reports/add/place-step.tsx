@@ -1,11 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { getClusterMarkerImages } from "@/services/markers";
 import { PickedAddress } from "@/ui/form/picked-address";
 import { NextButton } from "@/ui/form/step-page";
 import { usePlace } from "@/ui/form/use-place";
-import { type LatLng, MapTypeButton, MapView, OwnLocationButton, ZoomButtons } from "@/ui/map";
+import { type LatLng, MapTypeButton, MapView, OwnLocationButton, placeMarker, ZoomButtons } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { sayLocationIsOff } from "../messages";
@@ -24,7 +23,7 @@ export function PlaceStep({ form, controls }: StepProps) {
     choose(position);
   };
 
-  /** The server gets the place, and gives the report its number. */
+  /** Sends the place to the city, which gives the report its number. */
   const tellPlace = async () => {
     const { category, type, place, address } = form.values;
     if (!category || type === null || !place || !address)
@@ -37,7 +36,7 @@ export function PlaceStep({ form, controls }: StepProps) {
     form.go("pictures");
   };
 
-  /** The address may not have come when the map was touched. */
+  /** If the address hadn't come when the map was touched, it is asked for again first. */
   const goOn = async () => {
     if (!place || address || (await choose(place))) await form.send(tellPlace);
   };
@@ -48,7 +47,7 @@ export function PlaceStep({ form, controls }: StepProps) {
         {...map}
         style={StyleSheet.absoluteFill}
         label={t.text("select_location")}
-        markers={place ? [markerAt(place, address)] : []}
+        markers={place ? [placeMarker(place, address)] : []}
         onPress={choose}
       />
       <PickedAddress address={address} isLookingUp={isLookingUp} />
@@ -70,13 +69,6 @@ export function PlaceStep({ form, controls }: StepProps) {
     </>
   );
 }
-
-const markerAt = (coordinate: LatLng, label: string) => ({
-  id: "place",
-  coordinate,
-  pictures: [{ source: getClusterMarkerImages(true) }],
-  label,
-});
 
 const styles = StyleSheet.create({
   foot: { position: "absolute", bottom: 8 },

@@ -10,9 +10,9 @@ interface Props {
 }
 
 /**
- * What no report can do without. When it can't be had, the message about that leads out, but nobody who has entered
- * something: then the steps that need it say so, and the city's answer to the sending counts. Whoever goes on to the next
- * step has it asked for again.
+ * Asks for what every report needs. If that can't be had, a message says so and closing it leaves the form, unless
+ * something was entered already: then the steps that need it say so, and the city decides when the report is sent. Each
+ * step asks again for what is missing.
  */
 export function Requirements({ step, isBegun }: Props) {
   const { t } = useLang("alerts");

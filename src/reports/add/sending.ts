@@ -7,8 +7,8 @@ import { lookUp, renewReports } from "../queries";
 type Id = number | string;
 
 /**
- * A report reaches the city in three stages: the place, which gives it its number, each photo by itself, and the words,
- * which complete it. A report that was never completed doesn't count.
+ * A report reaches the city in three stages: first the place, for which the city gives it a number, then each photo, and
+ * last the description, which completes it. A report that was never completed doesn't count.
  */
 export const register = (
   t: Translator,
@@ -22,8 +22,8 @@ export const register = (
   );
 
 /**
- * Each request waits for the answer to the last one. After a failure it all begins again with the first photo, under the
- * same number, so that it stays one report.
+ * Sends the photos one after the other, and then the description. After a failure everything is sent again under the same
+ * number, so that it stays one report.
  */
 export async function complete(
   t: Translator,
@@ -47,7 +47,7 @@ export async function complete(
   const { data, problem } = await ask(t, completeAdd({ id, text }), alerts, ({ info }) => info);
   const isInDoubt = problem?.why === "in doubt";
   if (problem && !(isInDoubt && (await hasArrived(id, text))))
-    // Sending it all again does no harm.
+    // It can be sent again without harm.
     return { isDone: false, message: isInDoubt ? t.text(alerts[0], "alerts") : problem.alert };
   renewReports();
   const left = data ?? (await getLeftToSubmit({ once: true }).catch(() => undefined))?.data;
@@ -56,7 +56,7 @@ export async function complete(
   return { isDone: true, message };
 }
 
-/** Whether the city has the report with these words. */
+/** Whether the city has the report with this description. */
 async function hasArrived(id: Id, text: string) {
   const plain = (words: string) => strip_tags(words).replaceAll(/\s/g, "");
   return plain((await lookUp(id))?.text ?? "") === plain(text);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
@@ -10,14 +10,13 @@ import { Text } from "@/ui/text";
 import { useSubcategories } from "../queries";
 import type { StepProps } from "./wizard";
 
-/** Too big for a bin: the waste section sees to that. */
+/** Waste too big for a bin, which has a form of its own in the waste section. */
 const BULKY_WASTE = 900;
 
 export function TypeStep({ form }: StepProps) {
   const { t } = useLang("fillings");
   const { navigation, setAlert } = useScreen();
   const kinds = useSubcategories();
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { category, type } = form.values;
   const goOn = () => {
     if (type === null) setAlert({ alert: t.text("FILLING_ADD_CATEGORY_ERROR", "alerts") });
@@ -46,7 +45,7 @@ export function TypeStep({ form }: StepProps) {
                   radio
                   centerVertical
                   text={t.word("categories", title)}
-                  textStyle={[styles.kind, { color: fontColors.light }]}
+                  textStyle={styles.kind}
                   getValue={() => id === type}
                   onPress={() => form.set({ type: id })}
                   style={styles.row}
@@ -63,5 +62,5 @@ const styles = StyleSheet.create({
   category: { alignItems: "center", gap: 8, marginBottom: 20 },
   icon: { width: 64, height: 64 },
   row: { minHeight: 48, marginBottom: 0 },
-  kind: { paddingVertical: 12, fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
+  kind: { paddingVertical: 12, fontSize: 16, lineHeight: 21 },
 });

@@ -17,12 +17,12 @@ import { PlaceStep } from "./place-step";
 import { Requirements } from "./requirements";
 import { TypeStep } from "./type-step";
 
-/** What each step gets from the wizard. */
+/** What the wizard gives to each step. */
 export interface StepProps {
   form: Form<Entered>;
-  /** The map's, which whoever comes back to it finds as she left it. */
+  /** Those of the map, which looks the same when the user comes back to it. */
   controls: ReturnType<typeof useMapControls>;
-  /** The city has the report. Gets what it says of that. */
+  /** Called when the city has the report, with its message. */
   onDone: (message: string) => void;
 }
 
@@ -43,7 +43,7 @@ export function ReportWizard() {
   const controls = useMapControls(camera);
   const { title, Page } = steps[form.step];
 
-  /** The next report begins anew, and the person finds this one among her own. From there no way leads back here. */
+  /** The next report begins anew. The user is led to the own reports, and can't come back here from there. */
   const finish = (message: string) => {
     form.end();
     const showOwn = () => {

@@ -7,16 +7,16 @@ export type Lang = string;
 type Value = Id | boolean | null | undefined | readonly Id[];
 export type Query = Record<string, Value>;
 
-/** What people type must arrive whole. A comma means the same either way, and lists read better with it. */
+/** Encodes a value, but keeps commas: lists are easier to read with them, and servers take both. */
 const encoded = (value: Value) => encodeURIComponent(String(value)).replaceAll("%2C", ",");
 
-/** A path whose parts come from outside: at`/plants/${id}`. */
+/** Encodes the parts of a path: at`/plants/${id}`. */
 export const at = (texts: TemplateStringsArray, ...parts: (Id | readonly Id[])[]) =>
   String.raw({ raw: texts }, ...parts.map(encoded));
 
 /**
- * The path with its parameters in the order given. Only those that are undefined stay out: the servers know "false" as
- * a value. A parameter named "x[]" is repeated for each member of its list.
+ * Adds the query to the path, in the order given. Only undefined values are left out: the servers accept "false" as a
+ * value. A parameter named "x[]" is repeated for each member of its list.
  */
 export function address(path: string, parameters: Query) {
   const query = Object.entries(parameters).flatMap(([name, value]) => {
@@ -27,7 +27,7 @@ export function address(path: string, parameters: Query) {
 }
 
 /** The value, unless it is false, 0 or empty. */
-export const given = <Given>(value: Given) => value || undefined;
+export const ifSet = <Given>(value: Given) => value || undefined;
 /** 1, or no parameter at all. */
-export const set = (value: unknown) => (value ? 1 : undefined);
+export const oneIfSet = (value: unknown) => (value ? 1 : undefined);
 export const flag = (value: unknown) => (value ? 1 : 0);

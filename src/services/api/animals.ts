@@ -1,8 +1,8 @@
 import type { RequestOptions } from "../http";
-import { at, given, type Id } from "./address";
+import { at, type Id, ifSet } from "./address";
 import { get, post } from "./client";
 
-/** What animals somebody looks for. Whatever is left out doesn't matter to them. */
+/** A search for animals. What is left out doesn't matter. */
 export interface PetConditions {
   categories: readonly string[];
   categoriesAllowed: readonly string[];
@@ -21,7 +21,7 @@ export interface PetConditions {
   active?: boolean;
 }
 
-/** The words, in the shelter's own language, of what the person has chosen. */
+/** The chosen words in Polish, as the shelter knows them. */
 const chosen = (choices: Record<string, boolean | undefined>) =>
   Object.keys(choices).filter((word) => choices[word]);
 
@@ -36,12 +36,12 @@ export const animals = {
       query: {
         offset,
         limit,
-        published_at: given(wanted.publishedAt),
+        published_at: ifSet(wanted.publishedAt),
         "type[]": chosen({ pies: wanted.dog, kot: wanted.cat }),
         "categories_type[]": chosen({ "Seniorzy do adopcji": wanted.senior }),
         "sex[]": chosen({ zenska: wanted.female, meska: wanted.male }),
-        age_from: given(wanted.ageFrom),
-        age_to: given(wanted.ageTo),
+        age_from: ifSet(wanted.ageFrom),
+        age_to: ifSet(wanted.ageTo),
         "size[]": chosen({ małe: wanted.small, średnie: wanted.medium, duże: wanted.large }),
         "activity[]": chosen({ stateczny: wanted.calm, aktywny: wanted.active }),
       },
@@ -51,7 +51,7 @@ export const animals = {
   getPetsPaged: (
     { limit, offset, category }: { limit: number; offset: number; category?: string },
     options?: RequestOptions,
-  ) => get("/pets/pages", { query: { limit, offset, category: given(category) }, ...options }),
+  ) => get("/pets/pages", { query: { limit, offset, category: ifSet(category) }, ...options }),
   submitAdoption: (
     adoption: {
       petId: Id;

@@ -9,7 +9,7 @@ const by: Record<string, string> = {
   [`Bearer ${settings.transportToken}`]: " by the transport's token",
 };
 
-/** What the server has received: the method, the path, each parameter, then who asks; the body's fields after a bar. */
+/** The request as the server got it: method, path, parameters, then the token; the body's fields after a bar. */
 let received: string;
 
 const fields = (query: string) => [...new URLSearchParams(query)].map(([name, value]) => `${name}=${value}`);
@@ -685,7 +685,7 @@ const others: [Call, string][] = [
   ],
 ];
 
-/** All that the transport server gets has its address and its token. */
+/** Requests to the transport server go to its own address with its own token. */
 const atTransport = transport.map(([call, request]): [Call, string] => {
   const [head, ...body] = request.split(" | ");
   return [call, [`${head?.replace(" ", " /api/transport/")} by the transport's token`, ...body].join(" | ")];
@@ -698,7 +698,7 @@ test.each(all.map(([call, request]) => [request, call] as const))("%s", async (r
   expect(received).toBe(request);
 });
 
-test("whoever isn't signed in asks without a session", async () => {
+test("a guest's requests have no session", async () => {
   Object.assign(Common, { key: null, token: null });
   const requests = [];
   for (const call of [

@@ -1,11 +1,11 @@
 import type { HttpRequest, RequestOptions } from "../http";
 import type { SessionKeys } from "../session";
-import { flag, given } from "./address";
+import { flag, ifSet } from "./address";
 import { type Fields, post, refusesByError } from "./client";
 
 const YEAR = 31_536_000;
 
-/** An account may be a mere address with a password so far. */
+/** An account may have only an address and a password so far. */
 export type LoginReply = { need_person?: boolean } & (SessionKeys | { user_id?: undefined });
 
 export const auth = {
@@ -23,10 +23,10 @@ export const auth = {
     post<object>("/users/checkmulti", {
       body: {
         ...(person.pesel && { pesel: person.pesel, is_child: flag(person.isChild) }),
-        phone: given(person.phone),
-        email: given(person.email),
-        password: given(person.password),
-        repeat_password: given(person.repeatPassword),
+        phone: ifSet(person.phone),
+        email: ifSet(person.email),
+        password: ifSet(person.password),
+        repeat_password: ifSet(person.repeatPassword),
       },
       ...options,
     }),
@@ -63,7 +63,7 @@ export const auth = {
       refusalIn: ({ message }) => objectionsByForm(message?.content),
       ...options,
     }),
-  /** Somebody may be signed in already, and only her record is missing: then the session belongs to it. */
+  /** If a user is signed in already and only the resident record is missing, the session is sent along. */
   register: (person: Fields, options?: RequestOptions & Pick<HttpRequest, "session">) =>
     post<object>("/users/register", { body: person, changes: "once", ...options }),
   registerFamilyMembers: (members: object, options?: RequestOptions) =>
@@ -80,8 +80,8 @@ const isRecord = (value: unknown): value is object => Boolean(value) && typeof v
 const valuesIn = (value: unknown) => (isRecord(value) ? Object.values(value) : [value]);
 
 /**
- * By form and field there are lists of objections; each is a text, or a list that begins with it. Gives them by both in one,
- * such as `AdultForm_1.pesel`.
+ * The objections come by form and field, each as a text or a list that begins with it. Joins form and field into one
+ * key, such as `AdultForm_1.pesel`.
  */
 export const objectionsByForm = (content: unknown): unknown =>
   isRecord(content)

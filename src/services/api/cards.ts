@@ -1,10 +1,10 @@
 import type { Consents } from "../consents";
 import type { RequestOptions } from "../http";
 import type { TicketReply } from "../session/ticket";
-import { at, flag, given, type Id, type Lang, set } from "./address";
+import { at, flag, type Id, ifSet, type Lang, oneIfSet } from "./address";
 import { get, post, refusesByError } from "./client";
 
-/** What somebody looks for among the partners of the card, or among their discounts. */
+/** A search among the card's partners or their discounts. */
 export interface DiscountConditions {
   query: string;
   discountType: Id;
@@ -20,7 +20,7 @@ export interface DiscountConditions {
   lang?: Lang;
 }
 
-/** Each programme and the transport ticket are asked for on their own. */
+/** Each programme, and the transport ticket, has its own request. */
 type CardRequest = {
   personId: Id;
   /** A data address. */
@@ -68,18 +68,21 @@ const discounts = {
         order,
         district,
         category,
-        person_id: given(personId),
-        likedToSortWith: given(likedToSortWith),
+        person_id: ifSet(personId),
+        likedToSortWith: ifSet(likedToSortWith),
         page,
         limit,
-        lang: given(lang),
+        lang: ifSet(lang),
       },
       ...options,
     });
   },
 };
 
-/** The resident card, and the people of a household who hold one. Nobody named, it is the signed-in person's. */
+/**
+ * The resident card, and the people of a household who hold one. Without an id, an operation is about the signed-in
+ * user.
+ */
 export const cards = {
   invitations,
   discounts,
@@ -98,11 +101,11 @@ export const cards = {
       session: true,
       query: {
         tmp: 1,
-        person_id: given(wanted.personId),
-        benefits_history: set(wanted.benefitsHistory),
-        requests_history: set(wanted.requestsHistory),
-        agreements: set(wanted.agreements),
-        lang: given(wanted.lang),
+        person_id: ifSet(wanted.personId),
+        benefits_history: oneIfSet(wanted.benefitsHistory),
+        requests_history: oneIfSet(wanted.requestsHistory),
+        agreements: oneIfSet(wanted.agreements),
+        lang: ifSet(wanted.lang),
       },
       ...options,
     }),
@@ -154,7 +157,7 @@ export const cards = {
   getPersonAgreements: (personId?: Id, options?: RequestOptions) =>
     get<{ agreements?: { status: number; agreements?: Consents } }>("/cards/agreements", {
       session: true,
-      query: { only_flags: 1, person_id: given(personId) },
+      query: { only_flags: 1, person_id: ifSet(personId) },
       ...options,
     }),
   setPersonAgreement: (
@@ -170,10 +173,10 @@ export const cards = {
   getPersonInterests: (personId?: Id, options?: RequestOptions) =>
     get<{ interests?: { status: number; interests: readonly Id[] } }>("/cards/person/interests", {
       session: true,
-      query: { person_id: given(personId) },
+      query: { person_id: ifSet(personId) },
       ...options,
     }),
-  /** The interests are their numbers, with commas between. */
+  /** The ids of the interests, separated by commas. */
   setPersonInterest: (
     { interests, agreement, personId }: { interests: string; agreement: boolean; personId: Id },
     options?: RequestOptions,
@@ -188,7 +191,7 @@ export const cards = {
 
   /** Where a card can be collected. */
   getPoints: (personId?: Id, options?: RequestOptions) =>
-    get("/cards/points", { session: true, query: { tmp: 1, person_id: given(personId) }, ...options }),
+    get("/cards/points", { session: true, query: { tmp: 1, person_id: ifSet(personId) }, ...options }),
   getFamilyMembers: (
     wanted: { needPhotos?: boolean; needLibrus?: boolean; needInvites?: boolean } = {},
     options?: RequestOptions,
@@ -196,9 +199,9 @@ export const cards = {
     get("/cards/familymembers", {
       session: true,
       query: {
-        need_photos: set(wanted.needPhotos),
-        need_librus: set(wanted.needLibrus),
-        need_invites: set(wanted.needInvites),
+        need_photos: oneIfSet(wanted.needPhotos),
+        need_librus: oneIfSet(wanted.needLibrus),
+        need_invites: oneIfSet(wanted.needInvites),
       },
       ...options,
     }),
@@ -206,7 +209,7 @@ export const cards = {
     get<TicketReply>("/cards/jtr_ticket_qr_code_detailed_svg", { session: true, ...options }),
 
   getPartner: ({ partnerId, lang }: { partnerId: Id; lang?: Lang }, options?: RequestOptions) =>
-    get(at`/partners/${partnerId}`, { query: { lang: given(lang) }, ...options }),
+    get(at`/partners/${partnerId}`, { query: { lang: ifSet(lang) }, ...options }),
   getPartners: (wanted: DiscountConditions, options?: RequestOptions) => {
     const { query, discountType, top30, order = false, district = false, category = false } = wanted;
     const { likedToSortWith, page = 0, limit = 0, lang } = wanted;
@@ -214,14 +217,14 @@ export const cards = {
       query: {
         discountType,
         top30: flag(top30),
-        query: given(query),
+        query: ifSet(query),
         order,
         district,
         category,
-        likedToSortWith: given(likedToSortWith),
+        likedToSortWith: ifSet(likedToSortWith),
         page,
         limit,
-        lang: given(lang),
+        lang: ifSet(lang),
       },
       ...options,
     });

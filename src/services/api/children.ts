@@ -1,25 +1,25 @@
 import type { RequestOptions } from "../http";
 import type { Flag } from "../values";
-import { given, type Id, type Lang } from "./address";
+import { type Id, ifSet, type Lang } from "./address";
 import { get, post } from "./client";
 
 /** All days are YYYY-MM-DD. */
 export interface SentAbsences {
   selected?: { day: string; is_justified?: Flag }[] | null;
-  /** What a parent may not change. */
+  /** The parent can't change it. */
   disabled?: string[] | null;
   error?: string;
 }
 
-/** Somebody who may fetch a child, or is to. */
+/** A person who may fetch a child, or for whom that was requested. */
 export interface PickupPermission {
   id: Id;
   firstname: string;
   lastname: string;
   pesel: string;
-  /** When it was asked for. */
+  /** The time of the request. */
   date: string;
-  /** 1: granted, 0: nobody has looked at it yet, else refused. */
+  /** 1: granted, 0: not decided yet, else refused. */
   state?: Id | null;
 }
 
@@ -29,7 +29,7 @@ export interface KindergartenEvent {
   date: string;
   event_name: string;
   person_name?: string | null;
-  /** In złoty, by what is paid for. */
+  /** In złoty, by kind of payment. */
   fee_detailed?: Record<string, Id> | null;
 }
 
@@ -41,7 +41,7 @@ export const children = {
       query: { person_id: personId },
       ...options,
     }),
-  /** Reports the child absent on that day, or present again. The status is -1 for somebody who may not. */
+  /** Reports the child absent on that day, or present again. The status is -1 for a user who may not do that. */
   getDay: ({ personId, date }: { personId: Id; date: string }, options?: RequestOptions) =>
     post<{ day?: { status?: Id } }>("/kindergarten/day", {
       session: true,
@@ -56,7 +56,7 @@ export const children = {
       query: { month, year, child_id: childId },
       ...options,
     }),
-  /** Who may fetch a child. */
+  /** The people who may fetch a child. */
   getPermissions: (childId: Id, options?: RequestOptions) =>
     get<{ permissions?: PickupPermission[] | { error?: string; status?: Id } }>("/kindergarten/permissions", {
       session: true,
@@ -134,10 +134,10 @@ export const reservations = {
       options,
     ),
   getCategories: ({ pointId, lang }: { pointId: Id; lang?: Lang }, options?: RequestOptions) =>
-    get<Listed<Queue>>("/reservations/cats", { query: { point_id: pointId, lang: given(lang) }, ...options }),
+    get<Listed<Queue>>("/reservations/cats", { query: { point_id: pointId, lang: ifSet(lang) }, ...options }),
   getSubcategories: ({ categoryId, lang }: { categoryId: Id; lang?: Lang }, options?: RequestOptions) =>
     get<Listed<Matter>>("/reservations/subcats", {
-      query: { category_id: categoryId, lang: given(lang) },
+      query: { category_id: categoryId, lang: ifSet(lang) },
       ...options,
     }),
   getDays: ({ categoryId, year, month }: { categoryId: Id; year: Id; month: Id }, options?: RequestOptions) =>

@@ -6,13 +6,12 @@ import { address, type Query } from "./address";
 
 export type Fields = Record<string, unknown>;
 
-/** What an operation wants beside its path. */
 export interface Wanted extends Omit<HttpRequest, "url" | "method" | "body"> {
   query?: Query;
   body?: Fields;
 }
 
-/** The whole address of something that the city's server gives, with the server variant as its first parameter. */
+/** The full address at the city's server, with the server variant as its first parameter. */
 export const cityUrl = (path: string, query?: Query) =>
   settings.api + address(path, { besrv: Common.debugSrv, ...query });
 
@@ -26,7 +25,7 @@ type Undeclared = any;
 export const get = <Reply = Undeclared>(path: string, { query, ...wanted }: Omit<Wanted, "body"> = {}) =>
   httpRequest<Reply>({ url: cityUrl(path, query), ...wanted });
 
-/** Sends it a form. */
+/** Sends a form to the city's server. */
 export const post = <Reply = Undeclared>(path: string, { query = {}, body, ...wanted }: Wanted = {}) =>
   httpRequest<Reply>({
     method: "POST",
@@ -37,5 +36,5 @@ export const post = <Reply = Undeclared>(path: string, { query = {}, body, ...wa
 
 export const getLangTitles = () => langs.map(({ title }) => title);
 
-/** Names a person who isn't signed in. */
+/** Identifies a guest by the phone. */
 export const installationId = device.installationId;

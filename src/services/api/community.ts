@@ -8,7 +8,7 @@ const PHOTOS = 6;
 interface Letter {
   email: string;
   text: string;
-  /** The person lets the city answer. */
+  /** The user agrees to get an answer. */
   agreement?: boolean | Id;
 }
 
@@ -80,17 +80,17 @@ export const poll = {
     }),
 };
 
-/** Refusals come as if all were well. */
+/** Refusals come with a status of success. */
 const refusedAsReply: RefusalIn = ({ original }) => original?.message?.content;
 
-/** A quiz knows a person by their session, or else by their phone. */
+/** A quiz identifies the player by the session, or a guest by the phone. */
 const participant = async () =>
   Common.token ? undefined : { installation_id: (await import("./md5")).md5(installationId) };
 
 export interface QuizResults {
-  /** The score from 0 to 100, and in the city's words. */
+  /** The score from 0 to 100, and as a text of the city. */
   yours: { percent?: Id | null; text?: string | null };
-  /** The share of players that did worse. */
+  /** The share of players with a lower score. */
   better_than?: number;
 }
 

@@ -1,8 +1,8 @@
 import { httpRequest, type RequestOptions } from "../http";
-import { at, given, type Id, type Lang, set } from "./address";
+import { at, type Id, ifSet, type Lang, oneIfSet } from "./address";
 import { cityUrl, get, getLangTitles, post } from "./client";
 
-/** Identifiers, one after the other or as a text with commas. */
+/** Ids as a list, or as a text with commas. */
 type Ids = readonly Id[] | Id;
 
 interface Texts {
@@ -12,14 +12,14 @@ interface Texts {
 
 const inAllLanguages = () => ({ langs: getLangTitles() });
 
-/** Where the start-up data are, for the start-up, which has a way of its own to ask for them. */
+/** Only addresses: `startup-data.ts` requests them itself. */
 const urls = {
   startupInfo: ({ statics, agreements }: Texts) =>
     cityUrl("/contents/startup_ex", {
       card_states: 1,
       texts_versions: 1,
-      statics: set(statics),
-      agreements: set(agreements),
+      statics: oneIfSet(statics),
+      agreements: oneIfSet(agreements),
       ...inAllLanguages(),
     }),
   statics: () => cityUrl("/contents/statics", inAllLanguages()),
@@ -40,14 +40,17 @@ export const contents = {
     { ids, page, basic, lang = "pl" }: { ids: Ids; page?: number; basic?: boolean; lang?: Lang },
     options?: RequestOptions,
   ) =>
-    get("/contents/posts", { query: { ids, page: given(page), basic: set(basic), langs: lang }, ...options }),
+    get("/contents/posts", {
+      query: { ids, page: ifSet(page), basic: oneIfSet(basic), langs: lang },
+      ...options,
+    }),
   getPostsForCategory: (
     wanted: { categoryId: Id; page?: number; limit?: number; basic?: boolean; lang?: Lang },
     options?: RequestOptions,
   ) => {
     const { categoryId, page = 0, limit = 10, basic, lang = "pl" } = wanted;
     return get(at`/contents/posts/category/${categoryId}`, {
-      query: { limit, page, basic: set(basic), langs: lang },
+      query: { limit, page, basic: oneIfSet(basic), langs: lang },
       ...options,
     });
   },
@@ -72,7 +75,7 @@ export const events = {
 /** The electronic notice board. */
 export const eto = {
   getCategories: (lang?: Lang, options?: RequestOptions) =>
-    get("/contents/eto_categories", { query: { lang: given(lang) }, ...options }),
+    get("/contents/eto_categories", { query: { lang: ifSet(lang) }, ...options }),
   submit: ({ email, contentId }: { email: string; contentId: Id }, options?: RequestOptions) =>
     post("/contents/send_eto_link", { body: { email, content_id: contentId }, changes: "once", ...options }),
 };

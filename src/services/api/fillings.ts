@@ -1,12 +1,12 @@
 import type { RequestOptions } from "../http";
-import { flag, given, type Id } from "./address";
+import { flag, type Id, ifSet } from "./address";
 import { get, post } from "./client";
 
 export interface ReportConditions {
-  /** The person's own alone. */
+  /** Only the user's own reports. */
   my?: boolean;
   category?: Id;
-  /** As 2030-01-31, both ends included. */
+  /** Written as 2030-01-31; both days are included. */
   dateFrom?: string;
   dateTo?: string;
   query?: string;
@@ -23,17 +23,17 @@ export interface FillingSubcategory {
   title: string;
 }
 
-/** How many reports the person may still send today. */
+/** How many reports the user may still send today. */
 interface Left {
   left_to_submit: number;
 }
 
 /**
- * Residents' reports of faults and damage. One is sent in three steps: the place, its pictures, the description.
- * Each may be repeated: only what is complete counts, and only once.
+ * Residents' reports of faults and damage. A report is sent in three steps: the place, the pictures, the description.
+ * Each step may be repeated: a report counts only once it is complete, and only once.
  */
 export const fillings = {
-  /** A page of them, or for the map all. */
+  /** One page of the list, or all reports for the map. */
   getList: (wanted: ReportConditions & ({ page: number } | { map: true }), options?: RequestOptions) => {
     const { my, category = "", dateFrom, dateTo, query, district, filterType, filterOrder } = wanted;
     return get("/fillings/list", {
@@ -42,12 +42,12 @@ export const fillings = {
         my: flag(my),
         category,
         ...("map" in wanted ? { map: 1 } : { page: wanted.page }),
-        filterType: given(filterType),
-        filterOrder: given(filterOrder),
-        date_from: given(dateFrom),
-        date_to: given(dateTo),
-        query: given(query),
-        district: given(district),
+        filterType: ifSet(filterType),
+        filterOrder: ifSet(filterOrder),
+        date_from: ifSet(dateFrom),
+        date_to: ifSet(dateTo),
+        query: ifSet(query),
+        district: ifSet(district),
       },
       ...options,
     });

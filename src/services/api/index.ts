@@ -24,8 +24,8 @@ declare module "@/common" {
 }
 
 /**
- * Every operation of the city's servers, in groups. An operation says by name what it wants; reading the reply is the
- * caller's business. It takes its one value, or a record of several; after that who waits for the answer.
+ * All operations of the city's servers, in groups. An operation takes one value or a record of values, then the
+ * `RequestOptions`. The caller reads the reply.
  */
 class ApiClient {
   installationId = installationId;

@@ -15,16 +15,16 @@ export interface PickedDocument {
   size?: number;
 }
 
-/** Whose card the proof is for. */
+/** The person whose card the proof is for. */
 interface Subject {
   personId: Id;
   cardRequestId: Id;
 }
 
-/** The tax service says no in words of its own, and for each field. */
+/** The tax service has its own format for refusals, by field. */
 const refuses: RefusalIn = ({ error_message, error_messages }) => [error_message, error_messages];
 
-/** The proof that somebody pays their taxes in the city. */
+/** The proof that a resident pays taxes in the city. */
 export const pit = {
   info: (options?: RequestOptions) => get("/pit/info", options),
   points: (options?: RequestOptions) => get("/pit/stationary-verification-points", options),

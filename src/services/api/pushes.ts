@@ -2,12 +2,12 @@ import { Common, settings } from "@/common";
 import type { RequestOptions } from "../http";
 import { type Fields, post } from "./client";
 
-/** The city's copy of the phone's wishes; status 0 when there is one. */
+/** The city's copy of the phone's notification settings; status 0 if there is one. */
 export interface WishesReply {
   notifications?: { status: number | string; settings?: Fields };
 }
 
-/** The phone's own wishes hold meanwhile, and are sent again later: nobody is asked whether to try again. */
+/** Asks no question after a failure: the phone's own settings hold, and are sent again later. */
 const send = (operation: string, wishes: Fields, options?: RequestOptions) =>
   post<WishesReply>(`/contents/notifications/${operation}`, {
     session: true,
@@ -16,7 +16,7 @@ const send = (operation: string, wishes: Fields, options?: RequestOptions) =>
     ...options,
   });
 
-/** Which notifications the city sends to this phone, also while nobody is signed in. */
+/** The notifications that the city sends to this phone, also to guests. */
 export const pushes = {
   getSettings: (options?: RequestOptions) =>
     send(
@@ -31,7 +31,7 @@ export const pushes = {
 
 declare module "@/common" {
   interface CommonRecord {
-    /** Where the push service finds this phone; empty until it has said so. */
+    /** The phone's push token; empty until the push service has given one. */
     pushToken?: string;
   }
 }

@@ -2,7 +2,7 @@ import type { RefusalIn, RequestOptions } from "../http";
 import type { Id } from "./address";
 import { get, post } from "./client";
 
-/** These servers refuse as if all were well, with a text or with reasons. */
+/** These servers refuse with a status of success, as a text or a list of reasons. */
 const refusing: RefusalIn = ({ data, message }) =>
   !data && (typeof message === "string" ? message : message?.content);
 

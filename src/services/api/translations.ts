@@ -1,14 +1,14 @@
 import { settings } from "@/common";
 import type { RequestOptions } from "../http";
-import { given, type Lang } from "./address";
+import { ifSet, type Lang } from "./address";
 import { post } from "./client";
 
-/** The translator knows the app, not the person. */
+/** The server identifies the app, not the user. */
 const requestConfig = { headers: { Authorization: `Bearer ${settings.translationToken}` } };
 
 export const translations = {
   requestConfig,
-  /** The content travels encrypted, with the vector that it was encrypted with; so does the result. */
+  /** The content is encrypted with the vector beside it; so is the result. */
   translate: (
     text: { content: string; vector: string; mode?: number; targetLang?: Lang; sourceLang?: Lang },
     options?: RequestOptions,
@@ -18,8 +18,8 @@ export const translations = {
         content: text.content,
         content2: text.vector,
         mode: text.mode ?? false,
-        lang: given(text.targetLang),
-        lang2: given(text.sourceLang),
+        lang: ifSet(text.targetLang),
+        lang2: ifSet(text.sourceLang),
       },
       ...options,
       ...requestConfig,

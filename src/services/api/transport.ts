@@ -1,10 +1,10 @@
 import { encode } from "js-base64";
 import { Common, settings } from "@/common";
 import { httpRequest, type RequestOptions } from "../http";
-import { address, at, given, type Id, type Query, set } from "./address";
+import { address, at, type Id, ifSet, oneIfSet, type Query } from "./address";
 import type { Fields } from "./client";
 
-/** The transport server knows the app, not the person. */
+/** The transport server identifies the app, not the user. */
 const requestConfig = { headers: { Authorization: `Bearer ${settings.transportToken}` } };
 
 const get = (path: string, { query, ...options }: RequestOptions & { query?: Query } = {}) =>
@@ -23,7 +23,7 @@ const post = (path: string, fields: Fields, options?: RequestOptions) =>
     ...requestConfig,
   });
 
-/** A first request for everything, then what has changed since, by the key that the feed gave. */
+/** The first request gets everything; the next ones, with the key from the last reply, only what has changed. */
 const feed = (name: string) => ({
   getInitial: (options?: RequestOptions) => get(`/${name}/initial`, options),
   getUpdate: (key: Id, options?: RequestOptions) => get(`/${name}/update`, { query: { key }, ...options }),
@@ -37,19 +37,19 @@ interface StopConditions {
   agencyId?: Id;
   mode: StopsMode;
   favorites?: readonly Id[];
-  /** Where the person is. */
+  /** The user's position. */
   lat?: number;
   lng?: number;
   page: number;
-  /** How many a page has; false for all. */
+  /** The size of a page; false for all stops. */
   limit?: number | false;
   needAgencies?: boolean;
-  /** Each platform by itself. */
+  /** Lists each platform separately. */
   ungrouped?: boolean;
 }
 
 const stops = {
-  /** With the person's place the stop comes with its distance. */
+  /** With the user's position, the stop comes with its distance. */
   getStop: ({ stopId, lat, lng }: { stopId: Id; lat?: number; lng?: number }, options?: RequestOptions) =>
     get(at`/buses/stop/${stopId}`, { query: lat && lng ? { lat, lng } : {}, ...options }),
   getStopsGroup: (groupId: Id, options?: RequestOptions) => get(at`/buses/stops-group/${groupId}`, options),
@@ -68,9 +68,9 @@ const stops = {
     return get(ungrouped ? "/buses/stops-ungrouped" : "/buses/stops", {
       query: {
         page,
-        need_agencies: set(needAgencies),
-        agency_id: given(agencyId),
-        q: given(text.trim()),
+        need_agencies: oneIfSet(needAgencies),
+        agency_id: ifSet(agencyId),
+        q: ifSet(text.trim()),
         ...(mode > 0 && { lat, lng, mode }),
         ...(mode === 2 && { favorites }),
         limit,
@@ -85,10 +85,10 @@ const stops = {
     get("/buses/routes", {
       query: {
         page: wanted.page,
-        q: given(wanted.text?.trim()),
-        mode: given(wanted.mode),
+        q: ifSet(wanted.text?.trim()),
+        mode: ifSet(wanted.mode),
         agency_id: wanted.agencyId,
-        need_agencies: set(wanted.needAgencies),
+        need_agencies: oneIfSet(wanted.needAgencies),
       },
       ...options,
     }),
@@ -97,7 +97,7 @@ const stops = {
     options?: RequestOptions,
   ) =>
     get(at`/buses/route/${wanted.routeId}`, {
-      query: { ignore_calendar: set(wanted.ignoreCalendar), ignore_rt: set(wanted.ignoreRealtime) },
+      query: { ignore_calendar: oneIfSet(wanted.ignoreCalendar), ignore_rt: oneIfSet(wanted.ignoreRealtime) },
       ...options,
     }),
   getRouteOnStop: (
@@ -133,7 +133,7 @@ export const transport = {
       { params: encode(`?fromPlace=${from}&toPlace=${to}&locale=pl&numItineraries=10${extra}`) },
       options,
     ),
-  /** The server undoes the Base64 encoding twice. */
+  /** Encoded twice: the server decodes it twice. */
   logPlanner: (plan: object, options?: RequestOptions) =>
     post("/buses/log_planner", { data: encode(encode(JSON.stringify(plan))) }, options),
 };

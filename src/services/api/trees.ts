@@ -5,10 +5,10 @@ import { get, post } from "./client";
 /** What the city objects to. */
 const named = ({ info }: { info?: { error?: string } }) => info?.error;
 
-/** Where residents want trees to be planted. Pictures are JPEGs in Base64. */
+/** Residents' proposals for new trees. Pictures are JPEGs in Base64. */
 export const trees = {
   getCan: (options?: RequestOptions) => get("/plants/can", { session: true, ...options }),
-  /** All proposals for the map, or the person's own, by pages. */
+  /** All proposals for the map, or the user's own by pages. */
   get: (
     { map, page, limit }: { map?: boolean; page?: number; limit?: number } = {},
     options?: RequestOptions,

@@ -1,13 +1,13 @@
 import { settings } from "@/common";
 import { type HttpRequest, httpRequest, type RefusalIn, type RequestOptions } from "../http";
-import { address, given, type Id } from "./address";
+import { address, type Id, ifSet } from "./address";
 import { get, post } from "./client";
 
-/** The environment service is a server of its own: it knows neither the session nor the server variant. */
+/** The environment service is a separate server: it gets neither the session nor the server variant. */
 const environment = (path: string, wanted?: Omit<HttpRequest, "url">) =>
   httpRequest({ url: settings.environmentService + path, ...wanted });
 
-/** What the city has against a subscriber comes by field, as if all were well. */
+/** Refusals come by field, with a status of success. */
 const unsubscribable: RefusalIn = ({ message, subscribers, ...fields }) =>
   !message && !subscribers?.length && fields;
 
@@ -18,7 +18,7 @@ export const wastes = {
   search: (
     { query, page, perPage }: { query: string; page?: number; perPage?: number },
     options?: RequestOptions,
-  ) => get("/wastes/search", { query: { query, page: given(page), per_page: given(perPage) }, ...options }),
+  ) => get("/wastes/search", { query: { query, page: ifSet(page), per_page: ifSet(perPage) }, ...options }),
   getClothesQr: (options?: RequestOptions) => get("/wastes/clothes-qr", options),
   contact: (
     { name, email, card, text }: { name: string; email: string; card: string; text: string },
@@ -36,15 +36,15 @@ export const wastes = {
     get("/wastes/schedule", {
       query: {
         adjust_types: 1,
-        area_id: given(wanted.areaId),
-        building_type_id: given(wanted.buildingTypeId),
-        street: given(wanted.street),
-        building_number: given(wanted.buildingNumber),
+        area_id: ifSet(wanted.areaId),
+        building_type_id: ifSet(wanted.buildingTypeId),
+        street: ifSet(wanted.street),
+        building_number: ifSet(wanted.buildingNumber),
       },
       ...options,
     }),
 
-  /** Where the person lives, so that the schedule opens at once. */
+  /** The user's address, so that the schedule opens at once. */
   getArea: (options?: RequestOptions) => get("/wastes/area", { session: true, ...options }),
   setArea: (areaId: Id, options?: RequestOptions) =>
     post("/wastes/area", { session: true, body: { area_id: areaId }, changes: "again", ...options }),
@@ -127,7 +127,7 @@ export const wastes = {
       changes: "once",
       ...options,
     }),
-  /** A file counts only once a request names it. */
+  /** Uploads a file. It is used once a request names it. */
   submitSrodowiskoFiles: (form: FormData, options?: RequestOptions & Pick<HttpRequest, "fileSize">) =>
     environment("files", { method: "POST", body: form, ...options }),
 };

@@ -1,4 +1,4 @@
-/** A grade as a tile shows it, and as an opened grade does. The mode says how the text became that. */
+/** A grade as a tile shows it (`oneLine`), and opened (`twoLines`). `mode` says how the text was shortened. */
 export interface ScoreSymbol {
   oneLine: string;
   twoLines: string;
@@ -46,7 +46,7 @@ export function scoreSymbol(text: string): ScoreSymbol {
   return symbol ? inBoth(symbol, -1) : laidOut(text);
 }
 
-/** Marks, points and pairs of them stay as they are; of other words the beginning must do. */
+/** Marks, points and pairs of them stay as they are; other words are cut to their first letters. */
 export function laidOut(text: string): ScoreSymbol {
   const { length } = text;
   if (length >= 4 && length <= 8 && text.split("/").length === 2)

@@ -9,14 +9,14 @@ export type { ScoreSymbol } from "./grades";
 
 declare module "@/common" {
   interface CommonRecord {
-    /** How the city wants the school register's subjects to look. */
+    /** The city's own looks for the subjects of the school register. */
     educationLectionNameFilter?: { filter: Record<string, LectionBadge>; keys: string[] };
   }
 }
 
 let badges: ReadonlyMap<string, LectionBadge> = new Map();
 
-/** The built-in look of all subjects. They are many, and only the school register's screens need them. */
+/** Loads the built-in looks. The table is large, and only the school register's screens need it. */
 export async function loadSubjects() {
   ({ badges } = await import("./badges"));
 }
@@ -25,7 +25,7 @@ const unknown: LectionBadge = ["Unkn", "#ff0000", "rgba(255, 0, 0, .2)"];
 
 /** Subjects and grades as the school register's screens show them. */
 export class EducationTools {
-  /** Nobody waits for it: without the city's map the built-in one serves. */
+  /** Runs in the background. Without the city's table the built-in one is used. */
   fetchEducationLectionNameFilter = async (retried = false): Promise<void> => {
     const reply = await api.education.getLectionNameFilter({ isQuiet: true }).catch(() => undefined);
     const filter = reply?.data?.filter;
@@ -36,7 +36,7 @@ export class EducationTools {
   filterEducationScoreSymbol = (grade: unknown): ScoreSymbol => scoreSymbol(safeTrim(String(grade ?? "")));
   filterEducationScoreSymbolPure = laidOut;
 
-  /** A substitute lesson is one of the same subject. */
+  /** The name of a substitute lesson without its ending, so that it finds its subject. */
   filterEducationLectionName = (name: unknown) => safeTrim(name).replace(" - zastępstwo", "");
 
   decodeEducationLectionName = (name: unknown): LectionBadge => {

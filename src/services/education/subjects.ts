@@ -1,6 +1,6 @@
 /**
- * What schools call their subjects, typing errors included: the colour group, the label on a tile, and the names. A name
- * counts letter by letter; some differ in a capital only and mean two things.
+ * The names that schools use for their subjects, typing errors included: the colour group, the label on a tile, and the
+ * names. Case matters: some names differ only in a capital letter and mean two subjects.
  */
 export const subjects: readonly [group: number, label: string, ...names: string[]][] = [
   [

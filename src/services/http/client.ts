@@ -4,7 +4,7 @@ export interface Reply<Data = any> {
   headers: Record<string, string>;
   /** The body: read as JSON when it is JSON, else its text. */
   data: Data;
-  /** The request was to change something at the city, not only to ask. */
+  /** The request was meant to change something at the city. */
   changes?: boolean;
 }
 
@@ -21,7 +21,7 @@ const pairsIn = (fields: object, within = ""): [name: string, value: string][] =
     return value && typeof value === "object" ? pairsIn(value, name) : [[name, String(value ?? "")]];
   });
 
-/** Sends one request, once. Gives the reply, whatever its status; fails when none comes. */
+/** Sends a request once. Gives the reply, whatever its status; throws when none comes. */
 export async function send(
   method: string,
   url: string,

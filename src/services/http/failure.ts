@@ -4,18 +4,18 @@ import type { Reply } from "./client";
  * Why a request has brought no answer.
  *
  * - "refused": the city says no, in its own words.
- * - "failed": it isn't done, or there is nothing to show.
- * - "in doubt": something was sent, and the city may have done it, though it hasn't said so.
+ * - "failed": the city hasn't done it, or has sent nothing usable.
+ * - "in doubt": the request was sent, and the city may have done it, but there is no proper reply.
  * - "offline": nothing was sent.
  * - "signed out": the session is over, which the app says by itself.
  */
 export type Why = "refused" | "failed" | "in doubt" | "offline" | "signed out";
 
-/** How each request ends that brings no answer. */
+/** `httpRequest` throws nothing else. */
 export class RequestFailure extends Error {
   constructor(
     readonly why: Why,
-    /** Absent when none came. */
+    /** Undefined when no reply came. */
     readonly response?: Reply,
     /** The city's objections: a text, a list, or a record by field. */
     readonly refusal?: unknown,
@@ -24,7 +24,7 @@ export class RequestFailure extends Error {
   }
 }
 
-/** What is wanted of a reply. One that lacks what everything else hangs on is none. */
+/** Reads a reply. If a record that `read` relies on is missing, the reply counts as no answer. */
 export function readSafely<Reply, Answer>(reply: Reply, read: (reply: Reply) => Answer): Answer | undefined {
   try {
     return read(reply);

@@ -4,7 +4,7 @@ import { type HttpRequest, httpRequest, type RequestFailure } from ".";
 
 type Answer = { status?: number; data?: unknown } | "silence" | "no answer";
 
-/** What the server does, attempt after attempt; the last goes on. */
+/** What the server does at each attempt; the last entry repeats. */
 let answers: Answer[];
 let sent: { url: string; method: string; authorization: string | null; body?: unknown }[];
 let online: boolean;
@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-/** How a request ends, with all its time-outs run out. */
+/** The outcome of a request, with all time-outs run out. */
 async function endOf(request: Partial<HttpRequest> = {}) {
   const end = httpRequest({ url: "/x", ...request }).then(
     ({ data }) => ({ data }),
@@ -153,21 +153,20 @@ test("a refusal that comes as if all were well fails, with the city's reasons, a
   expect(sent).toHaveLength(1);
   answers = [{ data: { info: { error: "" } } }];
   expect(await endOf({ refusalIn })).toEqual({ data: { info: { error: "" } } });
-  // Not letter by letter.
   answers = [{ data: "Gotowe" }];
   expect(await endOf({ refusalIn: ({ done, ...fields }) => !done && fields })).toEqual({ data: "Gotowe" });
 });
 
-test("nobody is asked to try again what nobody waits for", async () => {
+test("a request that isn't awaited any more asks no question", async () => {
   answers = ["no answer"];
-  const nobody = new AbortController();
-  nobody.abort();
+  const cancelled = new AbortController();
+  cancelled.abort();
   await endOf({ once: true });
-  await endOf({ signal: nobody.signal });
+  await endOf({ signal: cancelled.signal });
   expect(sent).toHaveLength(2);
   await endOf({ isLookedAt: () => false });
   await endOf({ isQuiet: true });
-  // Whoever waited looks at another screen by now.
+  // The user has gone to another screen.
   const left = endOf();
   Common.isComponentFocused = { Main: false, Weather: true };
   await left;

@@ -3,57 +3,58 @@ import { objectionsIn } from "../text";
 import { formEncoded, type Reply, send } from "./client";
 import { RequestFailure } from "./failure";
 
-/** Where a refusal stands that isn't in `message.content`, or that comes as if all were well. */
+/** Finds a refusal that isn't in `message.content`, or that comes with a status of success. */
 // biome-ignore lint/suspicious/noExplicitAny: the server's reply
 export type RefusalIn = (data: any) => unknown;
 
-/** Who waits for the answer. */
+/** How the caller waits for the answer. */
 export interface RequestOptions {
-  /** Aborted when nobody waits any more. */
+  /** Aborted when the answer isn't needed any more. */
   signal?: AbortSignal;
   /**
-   * Whether somebody still looks at what waits: nobody else is asked whether to try again. If it isn't given, that is the
-   * screen that was in front when the request began.
+   * Whether the user still looks at the screen that waits: only then the question whether to try again is shown.
+   * Default: the screen that was in front when the request began.
    */
   isLookedAt?: () => boolean;
-  /** As many attempts as ever, but no question. */
+  /** Repeats as usual, but doesn't ask the user whether to try again. */
   isQuiet?: boolean;
-  /** One attempt, and no question. */
+  /** One attempt, and no question to the user. */
   once?: boolean;
 }
 
-/** What an operation wants. */
 export interface HttpRequest extends RequestOptions {
-  /** GET, if it isn't given. */
+  /** Default: GET. */
   method?: "GET" | "POST" | "PUT" | "DELETE";
   url: string;
-  /** A record is sent as an HTML form sends it. */
+  /** A record is sent as the fields of an HTML form, unless `isJson` is set. */
   body?: object | FormData;
-  /** A record is sent as JSON. */
   isJson?: boolean;
-  /** In bytes: the size of the files in a multipart form, which doesn't tell. */
+  /**
+   * The size of the files in a multipart form, in bytes: it can't be read from the form, and the time-out depends on
+   * it.
+   */
   fileSize?: number;
   headers?: Record<string, string>;
-  /** The signed-in person asks: the session's token goes along. A guest asks without it. */
-  session?: boolean;
+  /** Sends the session's token along, if a user is signed in; a string is the token of another session. */
+  session?: boolean | string;
   /**
-   * It changes something at the city, so without an answer it is in doubt whether that was done. "once": what must not
-   * happen twice is sent once, and the person decides whether to send it again. "again": a second time does no harm.
+   * The request changes something at the city, so without an answer it is in doubt. "once": doing it twice would do
+   * harm, so it is sent once, and the user decides whether to send it again. "again": it may be repeated.
    */
   changes?: "once" | "again";
   refusalIn?: RefusalIn;
 }
 
 const TIME_OUT = 30_000;
-/** What a bad connection takes along in a millisecond, in bytes. */
+/** The speed of a bad connection, in bytes per millisecond. */
 const SLOWEST = 50;
 const MOST_QUESTIONS = 5;
 
 export const sleep = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
 /**
- * Sends a request until there is an answer: a few times by itself, then as often as the person wants. All other ends are a
- * `RequestFailure`.
+ * Sends a request until there is an answer: `networkRetries` times by itself, then as long as the user wants to try
+ * again. Otherwise it throws a `RequestFailure`.
  */
 // biome-ignore lint/suspicious/noExplicitAny: what a server sends is known to the caller alone
 export async function httpRequest<Data = any>(request: HttpRequest): Promise<Reply<Data>> {
@@ -67,7 +68,7 @@ export async function httpRequest<Data = any>(request: HttpRequest): Promise<Rep
     } catch (failure) {
       const { why } = failure as RequestFailure;
       if (why === "in doubt") doubt = failure;
-      // An earlier attempt may have done it, and this one be refused because of that.
+      // An earlier attempt may have succeeded, and this one may have been refused because of it.
       const end = why === "signed out" ? failure : (doubt ?? failure);
       if (!isPassing(failure) || signal?.aborted || isSingle) throw end;
       if (attempts < Common.networkRetries) continue;
@@ -85,14 +86,14 @@ const isPassing = (failure: unknown) =>
   failure.response?.status !== 404 &&
   !failure.response?.data?.message;
 
-/** Whether the screen that is in front now still is so later. */
+/** Remembers the screen in front. The function that it gives says whether that screen still is. */
 function lookAtFront() {
   const isInFront = (name: string) => Boolean(Common.isComponentFocused?.[name]);
   const names = Object.keys(Common.isComponentFocused ?? {}).filter(isInFront);
   return () => names.some(isInFront);
 }
 
-/** Offline nothing is sent, and the message about it is waited out. */
+/** Offline, nothing is sent. The request fails once the message about the network is closed. */
 async function whenOnline(act: () => Promise<Reply>): Promise<Reply> {
   const reply = await Common.checkConnectivity<Reply | false>(act, async () => {
     do await sleep(1000);
@@ -106,20 +107,20 @@ async function whenOnline(act: () => Promise<Reply>): Promise<Reply> {
 async function attempt(request: HttpRequest): Promise<Reply> {
   const { changes, refusalIn, session } = request;
   const isGuest = !Common.key;
-  const token = (session && Common.token) || undefined;
+  const token = (session === true ? Common.token : session) || undefined;
   const reply = await inTime(request, token).catch(() => undefined);
   const unanswered = changes ? "in doubt" : "failed";
   if (!reply) throw new RequestFailure(unanswered);
 
   const { data, status } = reply;
   const isError = status < 200 || status > 299;
-  // A guest has no session that could be over, and hears the city's reasons.
+  // A guest has no session that could end, and reads the refusal instead.
   if (data?.session_status === "-1" || (isError && data?.message && data.token === "logout" && !isGuest)) {
-    // A reply that comes late, to a session that has ended since, says nothing about the one that runs now.
+    // A late reply to an earlier session must not end the current one.
     if (!token || token === Common.token) Common.tools.endByCity();
     throw new RequestFailure("signed out", reply);
   }
-  // A bare text, such as a page, has no fields to look in.
+  // A text, such as an HTML page, has no fields.
   const refusals =
     typeof data === "string" ? [] : [refusalIn?.(data ?? {}), isError && data?.message?.content];
   const refusal = refusals.find((one) => objectionsIn(one).length > 0);
@@ -129,10 +130,10 @@ async function attempt(request: HttpRequest): Promise<Reply> {
   return { ...reply, changes: Boolean(changes) };
 }
 
-/** A page for people, such as one that speaks of repairs, isn't an answer. */
+/** An HTML page, such as one about maintenance, isn't an answer. */
 const isPage = (data: unknown) => typeof data === "string" && data.trimStart().startsWith("<");
 
-/** Fails when there is no answer in time; the request is then given up, and nobody hears of it. */
+/** Sends the request, and aborts it when there is no answer in time. */
 async function inTime(
   { method = "GET", url, body, isJson, fileSize = 0, headers, signal: awaited }: HttpRequest,
   token: string | undefined,
@@ -148,7 +149,7 @@ async function inTime(
   });
   const type = isJson ? "application/json" : "application/x-www-form-urlencoded";
   const sentHeaders = {
-    // Only the sender of a multipart form knows the boundary that belongs into this one.
+    // For a multipart form `fetch` sets this header itself, with the boundary.
     ...(sent && !isForm && { "Content-Type": type }),
     ...headers,
     ...(token && { Authorization: `Bearer ${token}` }),

@@ -9,7 +9,7 @@ export interface Place {
   address: string;
 }
 
-/** Residents know the country that they are in. */
+/** The address without the country. */
 const shortened = (name: string) => name.replace(", Poland", "").replace(", Polska", "").trim();
 
 const placeOf = ({ lat, lon, display_name }: Hit): Place => ({
@@ -18,7 +18,7 @@ const placeOf = ({ lat, lon, display_name }: Hit): Place => ({
   address: shortened(display_name),
 });
 
-/** False: there is no address. Nothing: the geocoder hasn't answered. */
+/** Gives false if there is no address there, and nothing if the geocoder doesn't answer. */
 export async function getAddressByCoordsOSM<Degrees extends number | string>(
   lat: Degrees,
   lng: Degrees,

@@ -7,7 +7,7 @@ const { cityName } = settings;
 
 export const isInCity = (address: string) => address.toLowerCase().includes(cityName.toLowerCase());
 
-/** Without the country and the postcode, and without the gaps that these leave. */
+/** Removes the country and the postcode, and the spaces and commas around them. */
 export function tidiedAddress(found: string): string {
   let address = found
     .replace("Poland", "")
@@ -18,13 +18,13 @@ export function tidiedAddress(found: string): string {
   return address.endsWith(",") ? address.slice(0, -1).trim() : address;
 }
 
-/** A geocoder's address without what every address of the city has: its name, the country and the postcode. */
+/** Also removes what every address in the city has: its name. */
 export const cleanedAddress = (found: string) =>
   tidiedAddress(found.replace(cityName, "").replace("Polska", ""));
 
 interface Found {
   address?: string;
-  /** The key of what the person is told. */
+  /** The message for the user, if there is something to say. */
   message?: AlertKey;
   /** The place doesn't count. */
   isOutside?: boolean;
@@ -32,7 +32,7 @@ interface Found {
 
 const DROPPED: Found = { message: "FILLING_LOCATION_TOO_OFTEN_ERROR", isOutside: true };
 
-/** The address of a point that somebody has touched. Only one in the city counts. */
+/** The address of a point that the user has touched on the map. Only points in the city count. */
 export async function findAddress(
   { latitude, longitude }: LatLng,
   withoutAddress: Found = DROPPED,

@@ -7,8 +7,8 @@ export type { Place } from "./addresses";
 export { getAddressByCoordsOSM, getCoordsByAddressOSM } from "./addresses";
 export { findAddress, tidiedAddress } from "./city-address";
 export {
+  askToLocate,
   findOwnPosition,
-  mayLocate,
   ownLocation,
   type Tracking,
   type TrackingOptions,

@@ -13,7 +13,7 @@ import {
 
 type Answer = { latitude: number; longitude: number } | "fails" | "silence";
 
-/** What the phone answers, request after request; the last goes on. */
+/** What the phone answers to each request; the last entry repeats. */
 let answers: Answer[];
 let asked: number[];
 let permission: PermissionState;
@@ -64,7 +64,7 @@ test.each<[Answer[], ages: number[], found: boolean]>([
 });
 
 describe("the switch of a map", () => {
-  /** What a press does to a screen that keeps the value; `changes` ends with what the map then shows. */
+  /** Presses the button of a screen that keeps the value; `changes` holds the values that the map got. */
   async function press(tracking: Tracking = "off", signal?: AbortSignal) {
     const changes: unknown[] = [];
     const done = ownLocation.toggleTrackLocation({
@@ -79,7 +79,7 @@ describe("the switch of a map", () => {
     return changes;
   }
 
-  test("goes on where the person is, and off again", async () => {
+  test("turns on at the user's position, and off again", async () => {
     expect(await press()).toEqual(["starting", [54.5, 18.25], "on"]);
     expect(await press("on")).toEqual(["off"]);
   });
@@ -93,7 +93,7 @@ describe("the switch of a map", () => {
       ["the screen's own"],
     ],
     [
-      "the person allows nothing",
+      "the user allows nothing",
       () => {
         permission = "denied";
       },

@@ -4,25 +4,25 @@ import type { LatLng, MapViewHandle, OwnPositionProps } from "@/platform/map";
 import { getCurrentPosition } from "./position";
 import { onGPSNoPermissions, tryEnableGPS } from "./service";
 
-/** Whether a map shows where the person is. A screen keeps one for each of its maps. */
+/** Whether a map shows the user's position. Each map has its own value. */
 export type Tracking = "off" | "starting" | "on";
 
 export interface TrackingOptions {
   tracking: Tracking;
-  /** The screen keeps the new value and draws anew. */
+  /** Called with the new value, which the screen keeps. */
   onTracking: (tracking: Tracking) => void;
-  /** Most screens move their map there. */
+  /** Called when the position is found. Most screens move their map there. */
   onPosition: (position: LatLng) => void;
-  /** The phone's location service stays off; the screen says what can't be done without it. */
+  /** Called when the phone's location service stays off. The screen then shows its own message. */
   onServiceOff: () => void;
   whenFocused?: string | false;
-  /** Aborted once nobody waits for the position any more. */
+  /** Aborted when the screen doesn't wait for the position any more. */
   signal?: AbortSignal;
 }
 
 const ZOOMED_IN = 360 / 2 ** 15;
 
-/** Shows people where they are on a map. */
+/** Shows the user's position on a map. */
 export class OwnLocation {
   getMapProperties = (tracking: Tracking): OwnPositionProps => ({
     showsUserLocation: tracking === "on",
@@ -32,7 +32,7 @@ export class OwnLocation {
   panMapToDot = (latitude: number, longitude: number, map: MapViewHandle | null | undefined) =>
     map?.animateToRegion({ latitude, longitude, latitudeDelta: ZOOMED_IN, longitudeDelta: ZOOMED_IN }, 100);
 
-  /** A press while the position is still looked for gives that up. */
+  /** Turns it on or off. A press while it is still starting turns it off. */
   toggleTrackLocation = async ({ tracking, onTracking, signal, ...options }: TrackingOptions) => {
     if (tracking !== "off") return onTracking("off");
     onTracking("starting");
@@ -44,10 +44,10 @@ export class OwnLocation {
 }
 
 /**
- * Asks for the phone's location service and the permission, if need be. Whoever refuses is told once what that means: by the
- * screen, if it has something to say about it.
+ * Asks the user to turn on the location service and to allow its use, if need be. A refusal is answered with one
+ * message: by `onServiceOff`, if it is given.
  */
-export async function mayLocate({
+export async function askToLocate({
   onServiceOff,
   whenFocused,
 }: Partial<Pick<TrackingOptions, "onServiceOff" | "whenFocused">>): Promise<boolean> {
@@ -61,12 +61,12 @@ export async function mayLocate({
   return isAllowed;
 }
 
-/** Where the person is, if she lets the app know. */
+/** The user's position, if the app may know it. */
 export async function findOwnPosition(
-  options: Parameters<typeof mayLocate>[0],
+  options: Parameters<typeof askToLocate>[0],
   maximumAge = Common.GPSSingleAge,
 ): Promise<LatLng | undefined> {
-  if (!(await mayLocate(options))) return;
+  if (!(await askToLocate(options))) return;
   const position = await getCurrentPosition("findOwnPosition", maximumAge);
   return position ? position.coords : undefined;
 }

@@ -1,21 +1,24 @@
 import { addDebugText, Common } from "@/common";
 import { locationService, type Position } from "@/platform/location";
 
-/** Milliseconds that a position may be old, asked for once or watched. Developers change those in `Common` while they test. */
+/**
+ * How old a position may be, in milliseconds: for a single request, and while watching. Developers can change both in
+ * `Common`.
+ */
 export const GPSSingleAge = 30_000;
 export const GPSWatchAge = 2000;
 
 const TIME_OUT = 20_000;
 
-/** For the hidden debug view; the console shows it only while a developer tests the location. */
+/** Goes to the hidden debug view, and with `hooks.transportGPStest` to the console too. */
 function note(line: string) {
   addDebugText(line);
   if (Common.hooks.transportGPStest) console.log(line);
 }
 
 /**
- * Where the person is, or false when the phone can't tell within its time. Above 0, `maximumAge` allows a position that
- * is already known; if that fails, a fresh one is tried. The tag says in the notes who asked.
+ * The user's position, or false when the phone can't find it in time. With a `maximumAge` above 0 a known position is
+ * allowed; if that fails, a fresh one is tried. `tag` names the caller in the debug notes.
  */
 export async function getCurrentPosition(
   tag: string,
@@ -49,7 +52,7 @@ async function inTime(position: Promise<Position>): Promise<Position> {
   }
 }
 
-/** Tells of the person's way until the function that it gives is called. */
+/** Reports each new position until the returned function is called. */
 export const watchPosition = (
   tag: string,
   maximumAge: number,

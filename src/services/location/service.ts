@@ -3,13 +3,13 @@ import { locationService } from "@/platform/location";
 import { say } from "../say";
 
 interface Options {
-  /** If the service stays off, a message says so. */
+  /** Shows a message if the service stays off. */
   allowUnifiedError?: boolean;
-  /** A message of a screen gives way to what that has to say itself. */
+  /** The name of the screen that the message belongs to. */
   whenFocused?: string | false;
 }
 
-/** Makes sure that the phone's location service is on; the system asks the person if need be. */
+/** Turns the phone's location service on; the system asks the user if need be. */
 export async function tryEnableGPS({ allowUnifiedError, whenFocused }: Options = {}) {
   try {
     return { status: true as const, result: await locationService.switchOn() };
@@ -24,7 +24,9 @@ export async function tryEnableGPS({ allowUnifiedError, whenFocused }: Options =
   }
 }
 
-/** The service stays off: what the screen can't do without it. Whoever silences the message does so for all with its tag. */
+/**
+ * Says what the screen can't do while the service is off. "Don't show again" holds for all messages with the same tag.
+ */
 export const sayServiceIsOff = (alert: AlertKey, alertTag: string, whenFocused: string) =>
   say(alert, { whenFocused, alertTag, alertDoNotShowAgain: true });
 

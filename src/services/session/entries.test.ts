@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { Common } from "@/common";
 import { entries, forgetEntries } from "./entries";
 
-test("what a signed-in person enters ends with her session, and a guest's is there again", async () => {
+test("a user's entries end with the session, and those of a guest are back", async () => {
   const home = () => entries.get("TransportCarsSearchHomeAddress");
   await entries.set("TransportCarsSearchHomeAddress", "guest's");
   Common.key = "anna";

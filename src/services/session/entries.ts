@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import { plainStorage } from "@/platform/storage";
 
-/** Where people live, and where they have been going. */
+/** Home addresses and searched places. */
 const names = [
   "TransportCarsSearchHistory",
   "TransportCarsAddressHistory",
@@ -17,8 +17,8 @@ export type EntryName = (typeof names)[number];
 const ofPerson = (name: EntryName) => `${name} of the signed-in person`;
 
 /**
- * What people have entered for themselves, and the phone remembers. That of a guest stays on the phone. What somebody enters
- * while she is signed in takes its place until her session ends.
+ * Searches and addresses that the phone remembers. Those of a signed-in user are kept apart, and forgotten when the
+ * session ends; those of a guest stay.
  */
 export const entries = {
   get: async (name: EntryName) =>

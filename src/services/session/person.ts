@@ -12,7 +12,7 @@ export interface PersonRecord {
   address_apartment_nr?: string;
   address_postcode?: string;
   address_city?: string;
-  /** A foreigner's identity document has its number here. */
+  /** For a foreigner, the number of an identity document. */
   pesel?: string;
   is_foreigner?: Flag;
   /** The person has a login of their own. */
@@ -53,6 +53,6 @@ export interface CardInfo {
   is_child?: Flag;
 }
 
-/** The account has no resident yet: the person completes it before anything else. */
+/** The account has no resident record yet, and has to be completed first. */
 export const isUnfinished = ({ card_status, firstname }: PersonRecord) =>
   Number(card_status) === -1 || firstname === "";

@@ -18,16 +18,19 @@ export async function getPinAttempts(): Promise<number> {
   return left ? Number(left) : MOST_PIN_ATTEMPTS;
 }
 
-/** The empty text stands for the full number of attempts. */
+/** An empty text resets the number of attempts. */
 export const setPinAttempts = (left: number | "") => secureStorage.set("PIN.Attempts", String(left));
 
-/** The setting comes back with the person who chose it: the phone knows the fingers of its owner, not of whoever signs in. */
+/**
+ * Biometrics stay on only for the user who turned them on: the phone knows its owner's fingers, not those of another
+ * user who signs in.
+ */
 export async function restoreBio() {
   const [bio, mode, chosenBy] = await Promise.all(
     ["BIO", "SETTINGS.bioMode", "BIO.USER_ID"].map(secureStorage.get),
   );
-  const isHers = !chosenBy || chosenBy === String(Common.user_id);
-  Common.bio = Boolean(Common.key) && bio === "1" && isHers;
+  const isSameUser = !chosenBy || chosenBy === String(Common.user_id);
+  Common.bio = Boolean(Common.key) && bio === "1" && isSameUser;
   Common.bioMode = Common.key ? Number(mode) : 0;
   addDebugText(`Restored Bio Mode:${Common.bioMode}`);
 }

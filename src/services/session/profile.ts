@@ -5,12 +5,15 @@ import { isYes } from "../values";
 import type { PersonRecord } from "./person";
 import { PIN_LENGTH, setPinLocal } from "./pin";
 
-/** How often she has changed her PIN. A record from before that comes late, and would bring the old one back. */
+/**
+ * Counts the changes of the PIN. A record requested before a change may come after it, and must not bring the old PIN
+ * back.
+ */
 let pinChanges = 0;
 
 /**
- * The signed-in person as the city knows her, with the PIN that it holds for her. Nothing, when she can't be had now, or
- * isn't signed in any more; nobody is asked or told.
+ * Loads the signed-in user's record, and takes over the PIN in it. Gives nothing if that fails or the user has changed
+ * meanwhile; shows no message.
  */
 export async function getProfile(options?: RequestOptions): Promise<PersonRecord | undefined> {
   const user = Common.user_id;
@@ -20,20 +23,20 @@ export async function getProfile(options?: RequestOptions): Promise<PersonRecord
   const ask = (): Promise<Reply | undefined> =>
     get("/cards/person", { session: true, query, isQuiet: true, ...options }).catch(
       ({ why }: RequestFailure) =>
-        // Without a network nothing is sent, and she is asked for when there is one again.
+        // Offline, it is asked again as soon as there is a network.
         why === "offline" && !options?.once && Common.user_id === user ? ask() : undefined,
     );
   const person = (await ask())?.data?.person;
   if (!person || Common.user_id !== user) return;
-  const isTold = person.pin !== undefined && changes === pinChanges;
-  // As a number it would open no lock, and has lost its first zeros.
-  const pin = isTold ? person.pin && String(person.pin).padStart(PIN_LENGTH, "0") : Common.pin || "";
+  const isCurrent = person.pin !== undefined && changes === pinChanges;
+  // The city may send the PIN as a number, without its leading zeros.
+  const pin = isCurrent ? person.pin && String(person.pin).padStart(PIN_LENGTH, "0") : Common.pin || "";
   setPinLocal(pin);
   return { ...person, pin, is_student: isYes(person.is_student) };
 }
 
-/** The city has another PIN of hers now. */
-export function holdPin(pin: string | false | undefined) {
+/** Stores a PIN that the city has just accepted. */
+export function storeAcceptedPin(pin: string | false | undefined) {
   pinChanges += 1;
   setPinLocal(pin);
 }

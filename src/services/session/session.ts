@@ -9,15 +9,15 @@ import { ClearJTRQRCache } from "./ticket";
 
 declare module "@/common" {
   interface CommonRecord {
-    /** What the side menu shows of the person at once; false after a sign-out. */
+    /** The name and picture in the side menu, kept so that they show at once; false after a sign-out. */
     card_avatar?: string | false;
     card_name?: string | false;
-    /** The session for which the two were taken. */
+    /** The session that they belong to. */
     card_last_key?: string | false;
   }
 }
 
-/** What the city gives to whoever signs in. */
+/** The city's reply to a sign-in. */
 export interface SessionKeys {
   key: string;
   token: string;
@@ -29,8 +29,8 @@ type Moment = "begins" | "ends";
 const listeners: Record<Moment, Set<() => void>> = { begins: new Set(), ends: new Set() };
 
 /**
- * For whoever keeps data of the person: what it has from her it forgets when her session ends. What a guest was shown
- * may be another thing for her, so when a session begins it asks again. Gives the end of listening.
+ * Runs `act` each time a session begins or ends. Code that keeps a user's data clears it when the session ends, and
+ * asks for answers again when one begins. Gives the function that stops it.
  *
  *     onSession("ends", () => album.clear());
  */
@@ -41,7 +41,7 @@ export function onSession(moment: Moment, act: () => void): () => void {
 
 let changes = 0;
 
-/** Tells later whether a session has begun or ended since. */
+/** The returned function says whether a session has begun or ended since this call. */
 export function watchSession(): () => boolean {
   const before = changes;
   return () => changes !== before;
@@ -59,7 +59,7 @@ const onAnyChange = (changed: () => void) => {
   };
 };
 
-/** Whether somebody is signed in. Her record may not be there yet. */
+/** Whether a user is signed in. The user's record may not be loaded yet. */
 export const useIsSignedIn = () => useSyncExternalStore(onAnyChange, () => Boolean(Common.key));
 
 export function beginSession({ key, token, user_id }: SessionKeys) {
@@ -73,14 +73,14 @@ export function beginSession({ key, token, user_id }: SessionKeys) {
   announce("begins");
 }
 
-/** The same person goes on under another key. */
+/** Replaces the keys of the current session. */
 export function renewSession({ key, token }: Pick<SessionKeys, "key" | "token">) {
   Object.assign(Common, { key, token });
   secureStorage.set("KEY", key);
   secureStorage.set("TOKEN", token);
 }
 
-/** The session that the phone has kept, if there is one. */
+/** Restores the session that is stored on the phone, if there is one. */
 export async function restoreSession() {
   const [key, token, user_id] = await Promise.all(["KEY", "TOKEN", "USER_ID"].map(secureStorage.get));
   if (key && user_id) Object.assign(Common, { key, token, user_id });
@@ -100,7 +100,7 @@ function endSession() {
 
 let signingOut: Promise<boolean> | undefined;
 
-/** Signs the person out, who wants it: there first, then here. If the city can't be reached, the session stays. */
+/** Signs the user out, first at the city, then here. If the city can't be reached, the session stays. */
 export function logout(options: { noOkMessage?: boolean } = {}): Promise<boolean> {
   signingOut ??= signOut(options).finally(() => {
     signingOut = undefined;
@@ -114,7 +114,7 @@ async function signOut({ noOkMessage }: { noOkMessage?: boolean }): Promise<bool
     () => undefined,
     ({ why }: RequestFailure) => why,
   );
-  // The city may have ended it meanwhile, and the next person may be signed in by now.
+  // The session may have ended meanwhile, and another user may have signed in.
   if (Common.key === key) {
     if (failure) {
       say(failure === "offline" ? "LOGOUT_NETWORK_UKNNOWN_ERROR" : "LOGOUT_NETWORK_FAILED_ERROR", OVER_ALL);
@@ -126,20 +126,25 @@ async function signOut({ noOkMessage }: { noOkMessage?: boolean }): Promise<bool
   return true;
 }
 
-/** The city says that the session is over. So it is here too, whatever becomes of signing out there. */
+/** The city says that the session is over, so it ends here too. */
 export function endByCity() {
   const { key, token } = Common;
   if (!key) return;
   endSession();
-  // Whoever is signing out already hears of it there.
+  // `signOut` is running, and shows its own message.
   if (signingOut) return;
   say("LOGOUT_SUCCESS", OVER_ALL);
-  askToEnd(token, true).catch(() => {});
+  endAnother(token);
 }
 
-/** Also while the app is locked. */
+/** Shows the message also while the app is locked. */
 const OVER_ALL = { whenFocused: "forced" };
 
-/** The token opens nothing from then on. By now the phone may have forgotten it, or hold the next one. */
+/** Ends a session at the city that the app doesn't use, or no longer. */
+export const endAnother = (token: typeof Common.token) => {
+  askToEnd(token, true).catch(() => {});
+};
+
+/** Takes the token as a parameter: by now `Common.token` may be empty, or another session's. */
 const askToEnd = (token: typeof Common.token, isQuiet = false) =>
-  httpRequest({ url: `${settings.api}/logout`, headers: { Authorization: `Bearer ${token}` }, isQuiet });
+  httpRequest({ url: `${settings.api}/logout`, session: token ?? undefined, isQuiet });

@@ -17,7 +17,7 @@ beforeEach(() => {
   Object.assign(Common, { key: "K", token: "T", checkConnectivity: (online: () => unknown) => online() });
 });
 
-test("whoever looks for the kept tickets while new ones are being kept finds one or the other", async () => {
+test("a read during a write gives either the old tickets or the new ones, whole", async () => {
   await loadTickets();
   sent.mockReturnValue(replyWith("after"));
   const loaded = loadTickets();

@@ -17,7 +17,7 @@ export interface JTRTicket {
 }
 
 export interface TicketReply {
-  /** The code is an SVG in Base64. Who has no ticket gets false. */
+  /** The code is an SVG in Base64. False without a ticket. */
   jtr_ticket?: { code?: string; data?: JTRTicket[] } | false;
 }
 
@@ -30,7 +30,7 @@ export interface JTRTickets {
 
 const FORMAT = "yyyy-MM-dd HH:mm:ss";
 
-/** When a ticket begins or ends, on the phone's clock; invalid if it doesn't say. */
+/** The start or end of a ticket as a local time; invalid if there is none. */
 export const ticketTime = (utc: string | null | undefined) =>
   DateTime.fromFormat((utc ?? "").slice(0, 19), FORMAT, { zone: "utc" }).toLocal();
 
@@ -39,7 +39,7 @@ const hasNotEnded = ({ valid_to }: JTRTicket) => ticketTime(valid_to) > DateTime
 export const latestTicket = (tickets: readonly JTRTicket[]) =>
   tickets.reduce((last, one) => (ticketTime(one.valid_from) > ticketTime(last.valid_from) ? one : last));
 
-/** Whoever has no ticket, or only old ones, gets an empty list. Nothing: the city hasn't said what was wanted. */
+/** The tickets in a reply: an empty list if none is valid, and nothing if the reply is incomplete. */
 export function ticketsIn({ jtr_ticket }: TicketReply): JTRTickets | undefined {
   if (jtr_ticket === undefined) return;
   const { code, data: tickets } = jtr_ticket || {};
@@ -47,18 +47,18 @@ export function ticketsIn({ jtr_ticket }: TicketReply): JTRTickets | undefined {
   return code ? { qr: `data:image/svg+xml;base64,${code}`, tickets } : undefined;
 }
 
-/** Asks the city for the tickets, and keeps them so that they can be shown without a connection. */
+/** Loads the tickets, and stores them so that they can be shown offline. */
 export async function loadTickets(options?: RequestOptions) {
   const key = Common.key;
   const reply = await api.cards.getJTRQRSVG(options);
   const { qr = "", tickets = [] } = ticketsIn(reply.data ?? {}) ?? {};
-  // The tickets kept before stay, if there is none to take their place. A full phone can still show the new ones.
+  // Stored tickets stay if no new one has come. If storing fails, the new ones still show.
   if (qr && Common.key === key)
     await cacheJTRTicketQR(qr, tickets.find(hasNotEnded), tickets).catch(() => {});
   return reply;
 }
 
-/** Nobody waits for it, and nobody hears of a failure. */
+/** Runs in the background; a failure shows no message. */
 export async function tryCacheJTRTicketQR() {
   if (Common.key) await loadTickets({ once: true }).catch(() => {});
 }
@@ -72,7 +72,7 @@ const entries = [
   [plainStorage, "JTRTicketQRInfos"],
 ] as const;
 
-/** A read during a write would find half of two tickets. */
+/** Reads and writes wait for each other: a read during a write would mix two tickets. */
 const inTurn = pLimit(1);
 
 const clear = async () => {
@@ -100,20 +100,35 @@ export function cacheJTRTicketQR(
       JSON.stringify(tickets),
     ];
     for (const [index, [storage, name]] of entries.entries()) {
-      // Whoever signs out while this runs leaves no ticket behind.
+      // The user may sign out while this runs; then no ticket may stay on the phone.
       if (Common.key !== key) return clear();
       await storage.set(name, texts[index] as string);
     }
   });
 }
 
-/** What the phone keeps, if it is complete. */
+/** The stored tickets, if they are complete. */
 export async function getCachedJTRTickets(): Promise<JTRTickets | undefined> {
   const [qr, tickets] = await inTurn(() =>
     Promise.all([readQR(), readJson<JTRTicket[]>("JTRTicketQRInfos")]),
   );
   return qr && tickets?.length ? { qr, tickets } : undefined;
 }
+
+async function readQR(): Promise<string | null> {
+  const [first, rest] = await Promise.all(["JTRTicketQR1", "JTRTicketQR2"].map(plainStorage.get));
+  return first && rest ? first + rest : null;
+}
+
+async function readJson<Value>(name: string): Promise<Value | null> {
+  try {
+    return JSON.parse((await plainStorage.get(name)) ?? "null");
+  } catch {
+    return null;
+  }
+}
+
+// Offered through `Common.tools`, but not used by the app itself.
 
 export const getCachedJTRTicketQR = () => inTurn(readQR);
 
@@ -131,16 +146,3 @@ export const getCachedJTRTicketQRDateTo = () => inTurn(() => secureStorage.get("
 export const getCachedJTRTicketQRInfo = () => inTurn(() => readJson<JTRTicket>("JTRTicketQRInfo"));
 
 export const getCachedJTRTicketQRInfos = () => inTurn(() => readJson<JTRTicket[]>("JTRTicketQRInfos"));
-
-async function readQR(): Promise<string | null> {
-  const [first, rest] = await Promise.all(["JTRTicketQR1", "JTRTicketQR2"].map(plainStorage.get));
-  return first && rest ? first + rest : null;
-}
-
-async function readJson<Value>(name: string): Promise<Value | null> {
-  try {
-    return JSON.parse((await plainStorage.get(name)) ?? "null");
-  } catch {
-    return null;
-  }
-}

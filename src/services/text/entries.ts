@@ -1,5 +1,4 @@
 import { DateTime } from "luxon";
-import { getDays } from "@/common";
 
 // What people type into forms.
 
@@ -34,7 +33,10 @@ const weights = [1, 3, 7, 9, 1, 3, 7, 9, 1, 3, 1];
 /** The first digit of the month tells the century too. */
 const centuries = [1900, 2000, 2100, 2200, 1800];
 
-/** What the national identity number says of its bearer; false when nobody can have it. As a number it has lost its first zeros. */
+/**
+ * Reads the birth date and sex in a national identity number (PESEL); false if it isn't valid. A number has lost its
+ * leading zeros.
+ */
 export function parsePesel(number?: string | number | null): Pesel | false {
   const text = typeof number === "number" ? String(number).padStart(11, "0") : number;
   if (!text || !/^\d{11}$/.test(text)) return false;
@@ -50,10 +52,4 @@ export function parsePesel(number?: string | number | null): Pesel | false {
   return { year, month, day, sex: at(9) % 2 ? "M" : "K", age };
 }
 
-export const microtimeToDate = (milliseconds: number) =>
-  DateTime.fromMillis(milliseconds).toFormat("dd.MM.yyyy");
-
 export const addZero = <Value extends string | number>(n: Value) => (Number(n) < 10 ? `0${n}` : n);
-
-/** To be read by the ISO number of the weekday, with Sunday at both ends. */
-export const getDaysOfWeekSun = () => ["niedziela", ...getDays()];

@@ -1,4 +1,5 @@
 export * from "./entries";
 export * from "./html";
 export * from "./messages";
+export * from "./offered";
 export * from "./words";

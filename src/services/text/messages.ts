@@ -1,7 +1,6 @@
 import { textsIn } from "../values";
-import { safeTrim } from "./words";
 
-/** Why the server refused: one text, or texts for each field. */
+/** A refusal: one text, or texts by field. */
 export interface ServerMessage {
   type?: string;
   content?: unknown;
@@ -13,20 +12,9 @@ interface Objection {
   text: string;
 }
 
-/** What a message's content says, in the order of its fields. */
+/** The texts of a message's content, in the order of its fields. */
 export function objectionsIn(content: unknown): Objection[] {
   if (!content || typeof content !== "object" || Array.isArray(content))
     return textsIn(content).map((text) => ({ text }));
   return Object.entries(content).flatMap(([field, texts]) => textsIn(texts).map((text) => ({ field, text })));
-}
-
-/** All that the server objects to, as sentences one after the other; false when there is nothing to say. */
-export function collectMessageErrors({ type, content }: ServerMessage): string | false {
-  const sentences = objectionsIn(content).map(({ text }) => sentence(text));
-  return type === "error" && (sentences.join("") || false);
-}
-
-function sentence(text: string) {
-  const trimmed = safeTrim(text);
-  return `${trimmed}${!trimmed || trimmed.endsWith(".") ? "" : "."} `;
 }

@@ -4,9 +4,6 @@ export const addNbspToStr = (text: string) => text.replace(/ ([^ ]) (?=.)/gs, " 
 export const capitalize = <Value extends string | null | undefined>(text: Value) =>
   (text ? text.charAt(0).toUpperCase() + text.slice(1) : text) as Value;
 
-export const safeSplit = (text: unknown, separator: string, limit?: number): string[] =>
-  text && typeof text === "string" ? text.split(separator, limit) : [];
-
 export const safeTrim = (value: unknown) => (typeof value === "string" ? value.trim() : "");
 
 export function truncate<Value extends string | null | undefined>(text: Value, most: number) {
@@ -15,8 +12,5 @@ export function truncate<Value extends string | null | undefined>(text: Value, m
   return `${characters.slice(0, most).join("").trim()}...`;
 }
 
-export const wrapToLength = (text: string | null | undefined, most: number): string | false =>
-  text ? truncate(text.trim(), most) : false;
-
-/** Partners write their sites' addresses as people say them. */
+/** Partners often leave out "http://". */
 export const prepareUrl = (address: string) => (address.includes("http") ? address : `http://${address}`);

@@ -1,6 +1,6 @@
 import { translateEncrypted } from "./translate";
 
-/** Of a text with many tags, the piece between one pair. */
+/** The text between the opening and closing tag. */
 function piece(text: string, tag: string): string | undefined {
   const opening = `<${tag}>`;
   const start = text.indexOf(opening) + opening.length;
@@ -9,8 +9,9 @@ function piece(text: string, tag: string): string | undefined {
 }
 
 /**
- * Translates many texts in one request; equal ones travel once. The keys become tags: short words, such as "name" or
- * "wst_12". What has no translation, for whatever reason, is missing from the outcome, and stays as it is on the screen.
+ * Translates many texts in one request; equal ones are sent once. The keys become tags, so they have to be short words,
+ * such as "name" or "wst_12". A text without a translation is missing from the result, and the screen shows the
+ * original.
  */
 export async function translateTexts<Key extends string>(
   lang: string,
@@ -32,7 +33,7 @@ export async function translateTexts<Key extends string>(
 
 const TAG = "par";
 
-/** The same for a list, whose order tells which translation belongs where. */
+/** Translates a list. Translations are matched by their order. */
 export async function translateList(lang: string, texts: readonly string[]): Promise<(string | undefined)[]> {
   const joined = texts.map((text) => `<${TAG}>${text}</${TAG}>`).join("");
   const translated = joined && (await translateOrNothing(lang, joined));
@@ -40,6 +41,9 @@ export async function translateList(lang: string, texts: readonly string[]): Pro
   return texts.map((_, index) => pieces[index]?.trim() || undefined);
 }
 
-/** Whoever writes is asked whether to try again. Whoever reads has the Polish text before her, and isn't bothered. */
+/**
+ * With `sourceLang` the user's own text is translated, so a failure asks whether to try again. Otherwise the original
+ * can be read, and a failure stays silent.
+ */
 const translateOrNothing = (lang: string, text: string, sourceLang?: string) =>
   translateEncrypted(lang, text, 1, sourceLang, { isQuiet: !sourceLang }).catch(() => undefined);

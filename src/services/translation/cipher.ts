@@ -5,12 +5,12 @@ import { fromUint8Array, toUint8Array } from "js-base64";
 import { settings } from "@/common";
 import { randomBytes } from "@/platform/random";
 
-/** The translator takes the first half of the key's characters: 128 bits. */
+/** The translation server uses only the first 16 characters of the key: 128 bits. */
 const key = utf8ToBytes(settings.translationKey).slice(0, 16);
 
 const cipher = (vector: string) => cbc(key, utf8ToBytes(vector));
 
-/** 16 characters, never the same twice. */
+/** 16 random characters. */
 export const newVector = () => bytesToHex(randomBytes(8));
 
 export const encrypt = (text: string, vector: string) =>

@@ -4,8 +4,8 @@ import type { RequestOptions } from "../http";
 const SHORTEST_RESULT = 6;
 
 /**
- * Translates a text, which travels encrypted both ways. Gives nothing when the translator has nothing to say, and fails
- * when it can't be reached.
+ * Translates a text, encrypted on the way there and back. Gives nothing when there is no translation, and throws when
+ * the server can't be reached.
  */
 export async function translateEncrypted(
   targetLang: string,
@@ -14,7 +14,7 @@ export async function translateEncrypted(
   sourceLang?: string,
   options?: RequestOptions,
 ): Promise<string | undefined> {
-  // Those who read Polish never need it.
+  // Loaded only when needed: in Polish nothing is translated.
   const { decrypt, encrypt, newVector } = await import("./cipher");
   const vector = newVector();
   const content = encrypt(text, vector);

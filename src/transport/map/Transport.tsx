@@ -8,7 +8,7 @@ import { gpsTest, pages } from "./pages";
 const nameOf = (page: number, t: Translator) =>
   page === pages.length ? "gps test" : t("menu", "transport")[page];
 
-/** Everything that moves people through the city, a page for each. */
+/** The transport section: a grid that leads to its pages. */
 export default screen("Transport", (asked) => {
   const all = Common.hooks.transportGPStest ? [...pages, gpsTest] : pages;
   return (

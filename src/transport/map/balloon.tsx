@@ -9,14 +9,14 @@ import { IconButton } from "@/ui/button/icon-button";
 import { LeadTo } from "@/ui/screen/beginning";
 
 interface Props {
-  /** What it is about; the cross closes it. */
+  /** The title, beside the button that closes the balloon. */
   head: ReactNode;
-  /** Each has a line below it. */
+  /** The content; a line separates the parts. */
   parts: ReactNode[];
   button: ReactNode;
 }
 
-/** A card over the map about what was touched there. */
+/** A card over the map, about the stop or vehicle that was tapped. */
 export function Balloon({ head, parts, button }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
@@ -42,7 +42,7 @@ export function Balloon({ head, parts, button }: Props) {
           </View>
           <IconButton icon="common/close" label={t.text("acc_close")} onPress={back} />
         </View>
-        {/* Where there is little room, its head and its button stay in sight. */}
+        {/* On a low screen only the parts scroll; the head and the button stay in sight. */}
         <ScrollView style={styles.parts}>
           {parts.filter(Boolean).map((part, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   parts: { flexGrow: 0 },
   part: { paddingHorizontal: 14, paddingVertical: 10, borderBottomWidth: 1 },
   head: { flexDirection: "row", alignItems: "center", paddingVertical: 4, paddingRight: 2 },
-  // Whoever is led there needs no frame around it.
+  // The balloon gets the focus by itself, so it needs no outline.
   about: {
     flex: 1,
     flexDirection: "row",

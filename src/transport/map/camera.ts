@@ -6,7 +6,7 @@ import { type View as Opened, placeOf, useViews } from "@/transport/stops";
 import { type LatLng, MapCamera, type Region, regionAt } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 
-/** Where the map looks: at the person first, if it is to find her, then at whatever is opened. */
+/** Where the map looks: first at the user, if `findsOwn`, later at what is opened. */
 export function useCamera(findsOwn: boolean) {
   const { all } = useViews();
   const [camera] = useState(() => new MapCamera(focusOf(all.at(-1)) ?? cityRegion));
@@ -15,7 +15,10 @@ export function useCamera(findsOwn: boolean) {
   return { camera, ...ownPlace };
 }
 
-/** Moves the map to the person once, unless she has moved it or opened something meanwhile: it is told of each move. */
+/**
+ * Moves the map to the user once, unless it has been moved, or something was opened on it, before the phone found
+ * the user.
+ */
 function useOwnPlace(camera: MapCamera, findsOwn: boolean) {
   const { name } = useScreen();
   const { all } = useViews();
@@ -48,7 +51,10 @@ function useOwnPlace(camera: MapCamera, findsOwn: boolean) {
   return { own, onRegionChangeComplete };
 }
 
-/** The map goes to what is opened. Whoever comes back, or takes another trip from the same stop, finds it as she left it. */
+/**
+ * Moves the map to a view when it opens. It doesn't move on the way back to a view, nor for another trip from the
+ * same stop.
+ */
 function useFocus(camera: MapCamera) {
   const { all } = useViews();
   const view = all.at(-1);
@@ -65,7 +71,7 @@ function useFocus(camera: MapCamera) {
   }, [view, seen, camera]);
 }
 
-/** A balloon on the live map leaves it where it is. */
+/** A balloon doesn't move the map. */
 function focusOf(view: Opened | undefined): Region | undefined {
   if (view?.kind === "trip stop" || (view?.kind === "stop" && !view.isBalloon))
     return aboveSheet(placeOf(view.stop));
@@ -76,7 +82,7 @@ function focusOf(view: Opened | undefined): Region | undefined {
   return middle && aboveSheet(middle, 11);
 }
 
-/** Puts a place into the upper half, which no sheet covers. */
+/** Puts a place into the upper half of the map, which no sheet covers. */
 function aboveSheet(place: LatLng, zoom = 15): Region {
   const region = regionAt(place, zoom);
   return { ...region, latitude: region.latitude - region.latitudeDelta / 4 };

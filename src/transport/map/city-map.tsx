@@ -62,7 +62,7 @@ const markerPictures = [
   ...["0", "1", "2"].map((layer) => pictures[stopPicture(layer)]),
 ];
 
-/** The live map: all stops and vehicles, and what was touched among them. */
+/** The live map: all stops and vehicles, and the balloon or sheet of the one that was tapped. */
 export function CityMap({ hidden }: { hidden: Hidden }) {
   const { t } = useLang("transport");
   const { all, set } = useViews();
@@ -80,7 +80,7 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
     isQuiet: true,
     keepsPrevious: true,
   });
-  // Without the last favourite, or an answer about those that are left, all stops are there again.
+  // Without favourites, or when their stops can't be loaded, the map goes back to all stops.
   if (isOnlyKept && (!kept?.length || keptStops.isLoadingError)) setOnlyKept(false);
   const shownStops = (isOnlyKept && keptStops.data) || stops.data;
   const isWhole = all.every(({ kind }) => kind === "vehicle");
@@ -100,7 +100,7 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
   const showFavourites = () => {
     if (isOnlyKept) return setOnlyKept(false);
     if (!kept?.length) return setAlert({ alert: t.text("BUS_STOPS_NO_FAVORITES", "alerts") });
-    // The city may not know them any more: then all stops stay.
+    // If the city no longer knows the favourites, all stops stay on the map.
     opening(stopsOnMap(kept), (_stops, views) => {
       setOnlyKept(true);
       return views;
@@ -152,7 +152,7 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
   );
 }
 
-/** For what was opened from a list: only that is on the map. */
+/** The map under a view that was opened from a list. It shows only that view. */
 export function PlaceMap() {
   const { all } = useViews();
   const stop = last(all, "stop")?.stop;
@@ -165,7 +165,7 @@ interface Props {
   points: Point[];
   moving?: Point[];
   onVehicle?: (vehicle: Vehicle) => void;
-  /** Looks for the person, and shows what is around her. */
+  /** Locates the user, and moves the map there. */
   findsOwn?: boolean;
   children?: React.ReactNode;
 }

@@ -16,7 +16,7 @@ interface Ages {
   watch: number;
 }
 
-/** For developers: what the phone says about its place, asked once or all the time, and how long that takes. */
+/** For developers: shows positions of the phone, single ones and continuous ones, and how long they take. */
 export default function GpsTest() {
   const { name } = useScreen();
   const [log, setLog] = useState("");
@@ -28,7 +28,7 @@ export default function GpsTest() {
   const [camera] = useState(() => new MapCamera(cityRegion));
   const write = (line: string) => setLog((before) => `${before}${line}\n`);
 
-  /** Each line about it begins with `mark`. */
+  /** Writes its lines to the log, each beginning with `mark`. */
   const locate = async (mark: string, tag: string) => {
     const service = await tryEnableGPS({ allowUnifiedError: true, whenFocused: name });
     const refused = service.status ? !(await locationService.askPermission()) && 2 : 1;
@@ -143,11 +143,11 @@ const anchor = { x: 0.5, y: 0.5 };
 
 const rounded = (degrees: number) => Number(degrees.toFixed(7));
 
-/** Where, and how exactly that is known, in metres. */
+/** The coordinates and their accuracy in metres. */
 const written = ({ coords: { latitude, longitude, accuracy } }: Position) =>
   [rounded(latitude), rounded(longitude), Math.round(accuracy ?? 0)].join(", ");
 
-/** An error's own fields don't count as such, so that JSON would leave them out. */
+/** An error's own fields aren't enumerable, so `JSON.stringify` alone would leave them out. */
 const inJson = (error: unknown) =>
   error instanceof Object
     ? JSON.stringify({ ...error, ...("code" in error && { code: error.code }), message: String(error) })
@@ -156,7 +156,7 @@ const inJson = (error: unknown) =>
 const GLIDE = 5000;
 const STEP = 100;
 
-/** Goes to each new place little by little. */
+/** Moves to each new place step by step. */
 function useGliding(target: LatLng | undefined) {
   const [place, setPlace] = useState(target);
   const at = useRef(target);

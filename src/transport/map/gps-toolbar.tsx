@@ -5,7 +5,7 @@ import type { LatLng } from "@/ui/map";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 
-/** For developers, over the live map: where the person was found, and how old a position may be anywhere in the app. */
+/** For developers, over the live map: the own position, and the highest age of a position that the app accepts. */
 export function GpsToolbar({ own }: { own?: LatLng }) {
   return (
     <View style={styles.toolbar}>
@@ -32,7 +32,7 @@ export function GpsToolbar({ own }: { own?: LatLng }) {
 interface AgeProps {
   of: "Single" | "Watch";
   age: number;
-  /** Gets the whole number at the start of what is typed. */
+  /** Gets the whole number at the start of the text. */
   onChange: (age: number) => void;
 }
 

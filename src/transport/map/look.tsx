@@ -3,7 +3,7 @@ import type { Tracking } from "@/services/location";
 
 interface Look {
   isNight: boolean;
-  /** Whether the map shows where the person is. */
+  /** Whether the map shows the own position, and follows it. */
   tracking: Tracking;
 }
 
@@ -11,7 +11,7 @@ const start: Look = { isNight: true, tracking: "off" };
 
 const LookContext = createContext({ ...start, change: (_: Partial<Look>) => {} });
 
-/** How the maps of the section look: that holds while the person goes from page to page. */
+/** The look of the section's maps. It stays the same from page to page. */
 export const useMapLook = () => useContext(LookContext);
 
 export function SharedLook({ children }: { children: ReactNode }) {

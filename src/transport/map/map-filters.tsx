@@ -21,7 +21,7 @@ interface Props {
   onApply: (hidden: Hidden) => void;
 }
 
-/** What the live map shows. Only the buttons apply it. */
+/** Chooses what the live map shows. Nothing applies before a button is pressed. */
 export function MapFilters({ hidden, onApply }: Props) {
   const { t } = useLang("transport");
   const { back } = useViews();

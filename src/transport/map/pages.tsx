@@ -7,8 +7,8 @@ import type { SectionPage } from "@/ui/section";
 const StopsPage = loadable(withMarkers(() => import("./stops-page")));
 
 /**
- * The pages of the section, in the order of the names in `menu` of the texts. A page is a component; what it tells the
- * header and the back button, it says by `useInPage`.
+ * The pages of the section, in the order of their names in `menu` of the texts. A page is a component. It sets its
+ * title with `useCaption`, and handles the back button with `useBack`.
  */
 export const pages: SectionPage[] = [
   { picture: "transport/map", Page: () => <StopsPage kind="map" /> },
@@ -19,7 +19,7 @@ export const pages: SectionPage[] = [
   { picture: "transport/favourites", Page: () => <StopsPage kind="favourites" /> },
 ];
 
-/** For developers: the last one, while they test positions. */
+/** For developers: added as the last page while the hook `transportGPStest` is on. */
 export const gpsTest: SectionPage = {
   picture: "common/arrow-right",
   Page: loadable(() => import("./gps-test")),

@@ -14,7 +14,7 @@ import {
 } from "@/transport/stops";
 import type { MapLine, MapMarker } from "@/ui/map";
 
-/** What the person doesn't want to see on the map. */
+/** What the user has hidden on the map. */
 export interface Hidden {
   stops?: boolean;
   buses?: boolean;
@@ -23,14 +23,14 @@ export interface Hidden {
 
 export type Point = { stop: MapStop; vehicle?: undefined } | { vehicle: Vehicle; stop?: undefined };
 
-/** Only stops of one kind share a group; one of no kind counts as a bus stop. */
+/** Only stops of the same kind form a group. A stop without a kind counts as a bus stop. */
 const layers: Record<string, string> = { "0": "0", "": "0", "1": "1", "0,1": "2" };
 
 export const grouping = {
   locate: ({ stop, vehicle }: Point) => placeOf(stop ?? vehicle),
   layerOf: ({ stop }: Point) => layers[stop?.types ?? ""] ?? "0",
   maxZoom: 15,
-  // Whoever looks for a stop around her sees single ones: only those that would cover each other are a group.
+  // Groups only markers that would cover each other, so that single stops can be told apart.
   radius: 35,
 };
 
@@ -44,7 +44,7 @@ export const stopPicture = (layer: string): PictureName =>
 export const stopPoints = (stops: readonly MapStop[], { stops: areHidden }: Hidden): Point[] =>
   areHidden ? [] : stops.filter(({ types }) => types in layers).map((stop) => ({ stop }));
 
-/** The vehicles that tell which line they serve and where they are heading. */
+/** The vehicles that are shown: those that tell their line and their direction. */
 export const vehiclePoints = (vehicles: readonly Vehicle[], hidden: Hidden): Point[] =>
   vehicles
     .filter(
@@ -54,7 +54,7 @@ export const vehiclePoints = (vehicles: readonly Vehicle[], hidden: Hidden): Poi
     .map((vehicle) => ({ vehicle }));
 
 export const vehicleMarker = (vehicle: Vehicle, label: string, onPress?: () => void): MapMarker => ({
-  // Two vehicles may serve one trip.
+  // Two vehicles may serve the same trip.
   id: `v${vehicle.trip_id}-${vehicle.num}`,
   coordinate: placeOf(vehicle),
   ...vehicleLook(isYes(vehicle.isTram), vehicle.route_short_name),
@@ -84,7 +84,7 @@ export function tripMarkers(calls: readonly Call[], currentId: Id | undefined, o
 
 const WAY = "#94EFFD";
 
-/** What the vehicle has still to go has a dark core. */
+/** The part of the way that is still ahead has a dark core. */
 export function tripLines(
   { shapes }: RouteWithTrips,
   trip: Trip,

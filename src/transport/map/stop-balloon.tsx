@@ -26,7 +26,7 @@ import { Balloon } from "./balloon";
 
 const NEXT = 4;
 
-/** What leaves next from a stop that was touched on the map. */
+/** The next departures from a stop that was tapped on the map. */
 export function StopBalloon({ stop: touched }: { stop: Stop }) {
   const { t } = useLang("transport");
   const { stop, updatedAt } = useLiveStop(touched);
@@ -89,7 +89,7 @@ function NextDeparture({ departure, onPress }: { departure: StopDeparture; onPre
   );
 }
 
-/** When the trip on the map reaches one of its stops. */
+/** When the trip on the map reaches the stop that was tapped. */
 export function TripStopBalloon({ stop, view }: { stop: Stop; view: ViewOf<"trip"> }) {
   const { t } = useLang("transport");
   const { trip } = useTrip(view);

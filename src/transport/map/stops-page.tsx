@@ -33,8 +33,8 @@ import { VehicleBalloon } from "./vehicle-balloon";
 export type StopsPageKind = "map" | "lines" | "stops" | "favourites";
 
 /**
- * Stops, lines and vehicles: on the map or as lists, with all that opens from there. What opens is data, since one map shows
- * all of it that has a place there.
+ * Stops, lines and vehicles, on the map or as lists, with everything that opens from there. What is open is a list
+ * of `View`s, not of pages, since one map draws several of them.
  */
 export default function StopsPage({ kind }: { kind: StopsPageKind }) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
@@ -57,7 +57,7 @@ export default function StopsPage({ kind }: { kind: StopsPageKind }) {
   );
 }
 
-/** The header names what is open. */
+/** The header shows the title of the open view. */
 function useViewCaption() {
   const { t } = useLang("transport");
   const { all } = useViews();
@@ -93,7 +93,7 @@ function Cover({ view, hidden, setHidden }: CoverProps) {
   }
 }
 
-/** Of the stop whose balloon led here. */
+/** The departures of the stop whose balloon is open below. */
 function AllDepartures() {
   const { all } = useViews();
   const stop = (last(all, "trip stop") ?? last(all, "stop"))?.stop;
@@ -110,7 +110,7 @@ function OnMap({ map }: { map: ReactNode }) {
   );
 }
 
-/** What was touched on the map, over it. */
+/** The balloon or sheet over the map, for what was tapped there. */
 function Touched() {
   const { all } = useViews();
   const view = all.findLast(isOnMap);

@@ -14,13 +14,13 @@ import { useAnswer } from "@/ui/answer/use-answer";
 import { Text } from "@/ui/text";
 import { Balloon } from "./balloon";
 
-/** So many seconds either way still are on time. */
+/** A vehicle that is up to so many seconds early or late is on time. */
 const ON_TIME = 30;
 
 const punctuality = (delay: number) =>
   Math.abs(delay) < ON_TIME ? "in_schedule" : delay > 0 ? "later" : "faster";
 
-/** A bus or tram that was touched on the map. */
+/** A bus or tram that was tapped on the map. */
 export function VehicleBalloon({ vehicle: touched }: { vehicle: Vehicle }) {
   const { t } = useLang("transport");
   const { data, dataUpdatedAt } = useAnswer(vehiclesOnMap);

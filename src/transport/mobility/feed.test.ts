@@ -38,7 +38,7 @@ const after = (...replies: FeedReply[]) =>
 const find = ({ vehicles }: Fleet, providerId: number): Partial<BikeStation> | undefined =>
   vehicles.find((vehicle) => Number(vehicle.providerId) === providerId);
 
-test("the first answer tells all that can be rented, and by whom", () => {
+test("the first answer has all vehicles and their operators", () => {
   const fleet = after(first);
   expect(fleet.vehicles.map(({ key }: SharedVehicle) => key)).toEqual([0, 1, 2, 3, 4]);
   expect(fleet.operators.map(({ name, title }) => `${name} ${title}`)).toEqual([
@@ -58,7 +58,7 @@ test("the first answer tells all that can be rented, and by whom", () => {
   expect(fleetAfter({ key: 1 }, fleet)).toBeUndefined();
 });
 
-test("a change reaches the vehicle that it is about, with its zeros", () => {
+test("a change updates its vehicle, also with zeros", () => {
   const fleet = after(first, {
     ...rest,
     key: "b",
@@ -73,7 +73,7 @@ test("a change reaches the vehicle that it is about, with its zeros", () => {
   expect(find(fleet, 112)).toMatchObject({ key: 1, cnt: 0, is_renting: false });
 });
 
-test("vehicles go and come, and a source that isn't named has none", () => {
+test("vehicles are added and removed, and a source missing from a full answer has none", () => {
   const { tier, ...withoutTier } = rest;
   const fleet = after(first, {
     ...withoutTier,

@@ -1,4 +1,4 @@
-import { given } from "@/services/values";
+import { withoutNulls } from "@/services/values";
 import {
   type Id,
   operators,
@@ -10,12 +10,12 @@ import {
 
 type Source = "mevo" | "mevo_stations" | "blinkee" | "zeved" | "quick" | "mobility4" | "tier";
 
-/** What has changed of a vehicle since the last answer; of a new one, all there is. */
+/** What has changed about a vehicle since the last answer; for a new vehicle, its whole record. */
 type Delta = SentVehicle & { delete?: unknown };
 
 interface WholeSource {
   vehicles?: readonly SentVehicle[];
-  /** What all vehicles of the source have in common. */
+  /** Fields that all vehicles of the source share. */
   unified?: Partial<SentVehicle>;
   zones?: readonly VehicleZone[];
 }
@@ -27,12 +27,12 @@ export interface Operator {
   title: string;
 }
 
-/** All that can be rented in the city. Whoever holds one never sees it change: each answer makes a new one. */
+/** All vehicles that can be rented in the city. A `Fleet` never changes: each answer makes a new one. */
 export class Fleet {
   readonly vehicles: readonly SharedVehicle[];
 
   constructor(
-    /** Given back with the next question, it tells the city what is known already. */
+    /** Sent with the next request: it tells the city what the app knows already. */
     readonly key: Id | undefined,
     readonly operators: readonly Operator[],
     readonly sources: ReadonlyMap<Source, HeldSource>,
@@ -48,11 +48,11 @@ interface HeldSource {
 }
 
 interface Rule {
-  /** Besides its place. */
+  /** The fields that an update may change, besides the place. */
   changes: readonly string[];
-  /** What a new vehicle has besides what was `sent` and what all of its source have. */
+  /** Adds fields to a new vehicle, besides those that were `sent` and those that the whole source shares. */
   complete?: (vehicle: SentVehicle, source: WholeSource, sent: SentVehicle) => Partial<SentVehicle>;
-  /** Without it, the source has several operators, and each vehicle names its own. */
+  /** Without a title, the source has several operators, and each vehicle names its own. */
   title?: string;
   name?: Id;
 }
@@ -93,7 +93,7 @@ const rules: Record<Source, Rule> = {
 
 const order = Object.keys(rules) as Source[];
 
-/** The operator's app opens at the vehicle whose number ends its link. */
+/** The link opens the operator's app at this vehicle. */
 function linkedTo({ provider, providerVehicleId: id }: SentVehicle): { provider?: Provider } {
   const { appAndroidLink: link, appAndroidLink2: other } = provider ?? {};
   return {
@@ -105,7 +105,10 @@ function linkedTo({ provider, providerVehicleId: id }: SentVehicle): { provider?
   };
 }
 
-/** What can be rented after an answer: the first one tells all, the later ones what has changed. Nothing: it said nothing. */
+/**
+ * The fleet after an answer. The first answer has all vehicles, later ones only the changes. `undefined` if it has
+ * neither.
+ */
 export function fleetAfter(reply: FeedReply, before?: Fleet): Fleet | undefined {
   if (!order.some((name) => reply?.[name])) return;
   let nextKey = before?.nextKey ?? 0;
@@ -129,11 +132,12 @@ function merge(
 ): HeldSource {
   const whole: WholeSource = isList(sent) ? {} : (sent ?? {});
   const items: readonly Delta[] = isList(sent) ? sent : (whole.vehicles ?? []);
-  // A source that is missing has nothing to rent any more; one that sends a list of vehicles has no others.
+  // A source that is missing from a full answer has no vehicles any more; a source with a list of `vehicles` has only
+  // those.
   const isChange = isList(sent) || (sent && !whole.vehicles);
   const vehicles = new Map(isChange ? held?.vehicles : undefined);
-  const unified = held?.unified ?? (whole.unified && given(whole.unified));
-  for (const item of items.map(given)) {
+  const unified = held?.unified ?? (whole.unified && withoutNulls(whole.unified));
+  for (const item of items.map(withoutNulls)) {
     if (!rule.title && !inCity.includes(String(item.providerId))) continue;
     const id = rule.title ? String(item.providerVehicleId) : `${item.providerId} ${item.providerVehicleId}`;
     const known = vehicles.get(id);
@@ -160,7 +164,7 @@ const placeIn = ({ latitude, longitude }: Delta) => ({
   ...(longitude && { lng: Number(longitude) }),
 });
 
-/** Zero is news too: the last bike has left, the battery is flat. */
+/** Zero is a change too: the last bike has gone, or the battery is flat. */
 const changesIn = (item: Delta, names: readonly string[]) =>
   Object.fromEntries(
     Object.entries(item).filter(([name, value]) => names.includes(name) && value !== undefined),

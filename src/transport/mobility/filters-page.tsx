@@ -14,7 +14,7 @@ import { getMarkerImage } from "./pictures";
 import type { VehicleType } from "./vehicles";
 
 export interface FilterChanges {
-  /** Holds at once, however the page is left. */
+  /** Applies at once, not only when the page is closed. */
   onToggle: (group: keyof AllFilters, item: FilterItem) => void;
   onClear: () => void;
 }
@@ -24,7 +24,7 @@ interface Props extends FilterChanges {
   onApply: () => void;
 }
 
-/** Which vehicles are wanted: by their kind, their engine and who rents them out. */
+/** Filters vehicles by type, engine and operator. */
 export function Filters({ filters, onToggle, onClear, onApply }: Props) {
   const { t } = useLang("transport");
   const clear = () => {

@@ -3,18 +3,16 @@ import { type Id, isSame, operators, type SharedVehicle } from "./vehicles";
 
 type Group = "types" | "gearboxFilters" | "engineFilters" | "operatorFilters";
 
-/** One choice among vehicles. */
 export interface FilterItem {
   name: Id;
   selected: boolean;
-  /** What vehicles have in the field of this choice, where that isn't its name. */
+  /** The value in the vehicles' records, if it isn't `name`. */
   name2?: string;
-  /** Under which the trip planner knows a type. */
+  /** The trip planner's name for a type of vehicle. */
   nameFilter?: string;
   title?: string;
 }
 
-/** All choices among vehicles. */
 export type Filters = Readonly<Record<Group, readonly FilterItem[]>>;
 
 type Choice = Omit<FilterItem, "selected">;
@@ -39,7 +37,7 @@ const choices: Record<Exclude<Group, "operatorFilters">, readonly Choice[]> = {
   ],
 };
 
-/** What the person doesn't want, as group and name. Whatever comes new is wanted. */
+/** The filters that are switched off, as group and name. So filters that are added later begin switched on. */
 export type Unwanted = ReadonlySet<string>;
 
 const mark = (group: Group, { name }: Choice) => `${group} ${name}`;
@@ -65,8 +63,8 @@ const isOperator = ({ name }: FilterItem, { providerId }: SharedVehicle) =>
   isSame(name, providerId) || (isSame(name, operators.mevo) && isSame(providerId, operators.mevoStations));
 
 /**
- * The vehicles that the map shows. Only what a vehicle says of itself can hide it: one without an engine passes whatever
- * engines are wanted.
+ * The vehicles that the map shows. A filter hides only vehicles that have a value for it: a vehicle without an
+ * engine passes every choice of engines.
  */
 export function getMarkersForMap(
   vehicles: readonly SharedVehicle[],

@@ -1,3 +1,11 @@
+/*
+ * Vehicles that can be rented, and the trip planner.
+ *
+ * Each answer of the city makes a new `Fleet` (`feed.ts`) from the one before. `<Planner rented={…}>` plans with rented
+ * vehicles, `<Planner />` with public transport. Its `Plan` (`planner/store.ts`) decides when a search begins, whichever
+ * place comes first.
+ */
+
 import { type ComponentProps, Suspense } from "react";
 import { partsOf } from "@/ui/screen/loadable";
 
@@ -7,7 +15,7 @@ export const TransportCars = part("TransportCars");
 
 const LoadedPlanner = part("Planner");
 
-/** Shows ways from one place to another; what lies under it stays while it loads. */
+/** Plans a trip from one place to another. The page below stays visible while the code loads. */
 export const Planner = (props: ComponentProps<typeof LoadedPlanner>) => (
   <Suspense>
     <LoadedPlanner {...props} />

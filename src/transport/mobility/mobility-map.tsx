@@ -25,12 +25,12 @@ import { placeOf, type SharedVehicle, type VehicleZone } from "./vehicles";
 
 const grouping = {
   locate: placeOf,
-  /** Nobody confuses two operators. */
+  /** Vehicles of different operators never share a group. */
   layerOf: ({ providerId }: SharedVehicle) => providerId ?? "",
   maxZoom: 15,
 };
 
-/** The map opens where it was left. */
+/** The map reopens where it was left. */
 const camera = new MapCamera(cityRegion, { staysWhereLeft: true });
 
 interface Props {
@@ -43,7 +43,7 @@ interface Props {
   onUpdate: () => void;
 }
 
-/** What can be rented, and where: near what was touched, also the zones in which it may be left. */
+/** The vehicles that can be rented. Around the chosen one also the zones in which it may be left. */
 export function TransportCarsMap({
   vehicles,
   selected,
@@ -78,7 +78,7 @@ export function TransportCarsMap({
     return {
       id,
       coordinate,
-      // In the corner, so that one still sees what is there to rent.
+      // The operator's logo sits in a corner, so that it doesn't hide the vehicle's picture.
       pictures: [
         ...(source ? [{ source }] : []),
         { source: countPicture(count), width: 25, height: 25, left: 27, top: 0 },
@@ -128,7 +128,7 @@ export function TransportCarsMap({
 const open = { fill: "rgba(0, 186, 63, 0.2)", stroke: "rgba(0, 165, 16, 0.75)" };
 const limited = { fill: "rgba(223, 137, 8, 0.2)", stroke: "rgba(223, 137, 8, 0.75)" };
 
-/** Where a rental may end is green; what there is to say about the others, they say when touched. */
+/** Zones where a rental may end are green. A tap on a zone explains its rules. */
 function areaOf({ type, path }: VehicleZone, number: number, onPress: () => void): MapArea {
   const isOpen = Number(type) === 0;
   return {

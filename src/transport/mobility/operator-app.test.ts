@@ -15,14 +15,14 @@ test.each([
   ["by the package at the beginning", { appAndroidLink: "https://store.example/apps?id=a.b&id=c" }, "a.b"],
   ["by the other link", { appAndroidLink: "https://a.example/7", appAndroidLink2: `${store}&id=a.b` }, "a.b"],
   ["not at all", { appAndroidLink2: `${store}&id=a.b` }, undefined],
-])("an operator's app is found %s", async (_, provider, id) => {
+])("the operator's app opens %s", async (_, provider, id) => {
   vi.mocked(openApp).mockReturnValue(true);
   await openOperatorApp(provider);
   expect(vi.mocked(openApp).mock.calls).toEqual(id ? [[id]] : []);
   expect(openLink).not.toHaveBeenCalled();
 });
 
-test("whoever hasn't got the app is led to its page, or to the other one", async () => {
+test("without the app, its page in the app store opens, or the other link", async () => {
   vi.mocked(openLink).mockResolvedValue(false);
   await openOperatorApp({ appAndroidLink: `${store}&id=a.b`, appAndroidLink2: "https://a.example" });
   expect(vi.mocked(openLink).mock.calls).toEqual([[`${store}&id=a.b`], ["https://a.example"]]);

@@ -2,10 +2,10 @@ import { openApp } from "@/platform/apps";
 import { openLink } from "@/services/links";
 import type { Provider } from "./vehicles";
 
-/** The app that a page of an app store is about. */
+/** The package name in a link to an app store. */
 const packageIn = (link = "") => (/.\?id=([^&]+)/.exec(link) ?? /.&id=([^&]+)/.exec(link))?.[1];
 
-/** Starts the operator's app. Whoever hasn't got it is led to the page where it can be had. */
+/** Opens the operator's app, or its page in the app store if it isn't installed. */
 export async function openOperatorApp({ appAndroidLink: link, appAndroidLink2: other }: Provider = {}) {
   if (!link) return;
   const id = packageIn(link) ?? packageIn(other);

@@ -14,14 +14,14 @@ interface Props {
   label: string;
   /** How much of it shows at first. */
   start: number;
-  /** How much of it stands out over its upper edge. */
+  /** How far its content sticks out over the upper edge. */
   above?: number;
-  /** It was pushed down until nothing of it showed. */
+  /** Called when it has been pushed down out of sight. */
   onHide: () => void;
   children: ReactNode;
 }
 
-/** Tells over the map's lower edge about what was touched there. All of its `SheetHead` shows. */
+/** A sheet over the map, about the vehicle or place that was tapped. Its `SheetHead` always shows. */
 export const Panel = ({ label, start, above = 0, onHide, children }: Props) => (
   <Sheet
     label={label}
@@ -35,7 +35,7 @@ export const Panel = ({ label, start, above = 0, onHide, children }: Props) => (
   </Sheet>
 );
 
-/** Where it is, and what is written on it. */
+/** The address of a vehicle, and the number written on it. */
 export const PlaceRow = ({ place, sign }: { place?: string; sign?: string }) =>
   (place || sign) && (
     <View style={styles.place}>
@@ -58,11 +58,11 @@ export function Framed({ text }: { text: string }) {
 export interface Fact {
   icon: Extract<PictureName, `sign/${string}`>;
   text: string;
-  /** What the sign means, for those who don't see it; some texts say it themselves. */
+  /** What the icon means, for screen readers. Leave it out where the text says it already. */
   name?: string;
 }
 
-/** Short facts, each with a sign for what it is about. */
+/** Short facts, each with an icon. */
 export function Facts({ facts }: { facts: readonly Fact[] }) {
   if (facts.length === 0) return null;
   return (

@@ -4,7 +4,7 @@ import { type Id, isStation, operatorOf, operators, type SentVehicle, type Share
 
 const all: Partial<Record<string, ImageSourcePropType>> = pictures;
 
-/** Whose vehicles stand there; the stations of bikes have a sign of their own. */
+/** The marker of an operator. Bike stations have one of their own. */
 export const getMarkerImage = (providerId: Id | undefined) =>
   operatorOf(providerId) === operators.mevoStations
     ? pictures["station/s-c"]
@@ -12,7 +12,7 @@ export const getMarkerImage = (providerId: Id | undefined) =>
 
 const getMarkerImageSelected = (providerId: Id | undefined) => all[`rental/${operatorOf(providerId)}-s`];
 
-/** A station says how many bikes it has. */
+/** The marker of a bike station, with its number of bikes. */
 function getMevoStationMarkerImage(count: Id | undefined, isSelected = false) {
   const end = isSelected ? "-s" : "";
   return all[`station/${Number.parseInt(String(count), 10)}${end}`] ?? all[`station/many${end}`];
@@ -55,7 +55,7 @@ const ofOperator: Partial<Record<number, PictureName>> = {
   [operators.dott]: "vehicle/dott",
 };
 
-/** What such a vehicle looks like, if the app has a picture of it. */
+/** The picture of a vehicle's model, if the app has one. */
 export function getCarImage({ providerId, type, model = "" }: SentVehicle) {
   const operator = operatorOf(providerId);
   const words = String(model).trim().toLowerCase();
@@ -72,7 +72,7 @@ export function getCarImage({ providerId, type, model = "" }: SentVehicle) {
   return name && pictures[name];
 }
 
-/** All that the map may show. */
+/** All pictures that the markers of the map may use. */
 export const markerPictures = Object.entries(pictures).flatMap(([name, picture]) =>
   /^(rental|station)\//.test(name) ? picture : [],
 );

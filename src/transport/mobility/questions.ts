@@ -2,7 +2,7 @@ import type { AlertKey } from "@/i18n";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
-import { askForNews, unlessRefused } from "@/transport/section";
+import { askForChanges, unlessRefused } from "@/transport/section";
 import { type FeedReply, type Fleet, fleetAfter } from "./feed";
 
 const transportCarsUpdatePeriod = 45_000;
@@ -10,12 +10,12 @@ const transportCarsUpdatePeriod = 45_000;
 const queryKey = ["transport", "shared vehicles"];
 const known = () => answers.getQueryData<Fleet>(queryKey);
 
-/** All that can be rented in the city. */
+/** All vehicles that can be rented in the city. */
 export const sharedVehicles = {
   queryKey,
   staleTime: transportCarsUpdatePeriod,
   every: transportCarsUpdatePeriod,
-  ask: (options: RequestOptions) => askForNews<FeedReply>(api.transport.cars, known()?.key, options),
+  ask: (options: RequestOptions) => askForChanges<FeedReply>(api.transport.cars, known()?.key, options),
   read: unlessRefused((reply: FeedReply) => fleetAfter(reply, known())),
   alerts: ["TRANSPORT_CARS_NETWORK_FAILED_ERROR", "TRANSPORT_CARS_NETWORK_UKNOWN_ERROR"] as [
     AlertKey,

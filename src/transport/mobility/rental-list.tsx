@@ -16,7 +16,7 @@ interface Props {
   onSelect: (vehicle: SharedVehicle) => void;
 }
 
-/** The same as the map shows, the nearest first. */
+/** The vehicles on the map as a list, nearest first. */
 export function RentalList({ vehicles, onSelect }: Props) {
   const { t } = useLang("transport");
   const { fontColors } = useCurrentTheme().themeStyles;

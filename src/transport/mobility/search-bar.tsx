@@ -5,7 +5,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 
-/** Looks like a field, and leads to the trip planner; beside it, the filters. */
+/** A button that looks like a field and opens the trip planner, and a button for the filters. */
 export function SearchBar({ onSearch, onFilter }: Record<"onSearch" | "onFilter", () => void>) {
   const { t } = useLang("transport");
   const { fontColors } = useCurrentTheme().themeStyles;

@@ -5,7 +5,7 @@ import { Text } from "@/ui/text";
 import { AppLink, Facts, Panel, PlaceRow } from "./panel";
 import type { BikeStation } from "./vehicles";
 
-/** How many bikes a station has, and how many more would find a place. */
+/** The number of bikes at a station, and of free stands. */
 export function MevoStationPanel({ station, onHide }: { station: BikeStation; onHide: () => void }) {
   const { t } = useLang("transport");
   const { address, name, has, docks = 0, capacity = 0, provider } = station;

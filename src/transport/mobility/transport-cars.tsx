@@ -27,13 +27,13 @@ import { ZonePanel } from "./zone-panel";
 
 interface Selection {
   vehicle?: SharedVehicle;
-  /** The panel of the vehicle was pushed away: the map still shows where it may be left. */
+  /** The panel was pushed away. The map still shows the vehicle's zones. */
   isGone?: boolean;
-  /** One of these places. */
+  /** The zone that was tapped. */
   zone?: VehicleZone;
 }
 
-/** The city's shared bikes, scooters and cars. What is touched stays as it was then, until it is left. */
+/** The city's shared bikes, scooters and cars. An open panel shows the vehicle as it was when it was tapped. */
 export function TransportCars() {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
@@ -50,7 +50,7 @@ export function TransportCars() {
   return alert && !isFetching ? <NothingCame text={alert} onRetry={refetch} /> : <NightCity />;
 }
 
-/** The transport server fails now and then, and the next update comes anyway. */
+/** The server fails now and then, and the next update comes soon anyway. */
 const isServersFault = ({ cause }: Error) =>
   cause instanceof RequestFailure && cause.response?.status === 500;
 
@@ -74,11 +74,11 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
     onClear: () => setUnwanted(new Set()),
   };
   const close = () => setSubpage(undefined);
-  // The planner speaks for itself.
+  // The planner sets its own caption.
   useCaption(subpage === "filters" ? { title: t.text("filters_title"), name: "Filter" } : {});
   const onSelect = useCallback(
     (vehicle?: SharedVehicle) => {
-      // A second touch of the same marker undoes the first.
+      // Ignores the second tap of a double tap, which would close the panel again.
       catchDoubleTap();
       select({ vehicle });
     },
@@ -128,7 +128,7 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
   );
 }
 
-/** Their zones stay on the map when the panel has been pushed away. */
+/** The operators whose zones stay on the map after the panel was pushed away. */
 const withZones = [operators.unnamed, operators.blinkee, operators.tier];
 
 function SelectionPanel({ selection, select }: Pick<Props, "selection" | "select">) {

@@ -11,7 +11,7 @@ import { AppLink, type Fact, Facts, Panel, PlaceRow } from "./panel";
 import { getCarImage } from "./pictures";
 import { isGiven, isStation, operatorOf, operators, type SharedVehicle } from "./vehicles";
 
-/** So much shows at first: some operators tell less. */
+/** The height at first. Some operators send less data. */
 const heights: Partial<Record<number, number>> = {
   [operators.quick]: 207,
   [operators.blinkee]: 160,
@@ -29,7 +29,7 @@ interface Props {
   onHide: () => void;
 }
 
-/** What a vehicle is, what it costs, how far it goes, and the way into its operator's app. */
+/** A vehicle: its model, price and range, and a button for its operator's app. */
 export function VehiclePanel({ vehicle, onHide }: Props) {
   const { t } = useLang("transport");
   const { provider, locationName, plates } = vehicle;
@@ -63,14 +63,14 @@ export const modelOf = ({ model = "" }: Pick<SharedVehicle, "model">, t: Transla
     .replace("e-Bike", t.text("e_bike"))
     .replace("Bike", t.text("bike"));
 
-/** What a screen reader says of one among many. */
+/** The short name for a screen reader. */
 export function nameOf(vehicle: SharedVehicle, t: Translator<"transport">) {
   const model = modelOf(vehicle, t);
   const name = vehicle.provider?.name ?? "";
   return model.toLowerCase().includes(name.toLowerCase()) ? model : `${name} ${model}`;
 }
 
-/** The same for whatever stands on the map. */
+/** The label of a marker, for vehicles and stations. */
 export const labelOf = (vehicle: SharedVehicle, t: Translator<"transport">) =>
   isStation(vehicle)
     ? `${t.text("mevo_stations.title")} ${vehicle.address ?? vehicle.name ?? ""}: ${vehicle.cnt ?? 0}`
@@ -97,7 +97,7 @@ function Portrait({ vehicle }: { vehicle: SharedVehicle }) {
   );
 }
 
-/** As the operator writes them; what costs nothing is told for the start and the ride. */
+/** The prices as the operator writes them. "Free" is shown for the start and the ride. */
 function pricesOf(vehicle: SharedVehicle, t: Translator<"transport">): Fact[] {
   const { startPrice, stopPrice, drivingPrice, movementPrice, delayPrice, kmPrice } = vehicle;
   const aMinute = `zł/${t.text("min")}`;
@@ -131,7 +131,7 @@ function propertiesOf(vehicle: SharedVehicle, t: Translator<"transport">): Fact[
 
 const styles = StyleSheet.create({
   model: { minHeight: 30, paddingTop: 2 },
-  // It stands on the panel's edge, beside the handle.
+  // Stands on the upper edge of the panel, beside the handle.
   portrait: { position: "absolute", right: 0, pointerEvents: "none" },
   photo: { borderRadius: 10, backgroundColor: "#ffffff" },
 });

@@ -2,23 +2,23 @@ import type { Path } from "@/transport/section";
 
 export type Id = number | string;
 
-/** Numbers come as texts too. */
+/** Numbers may come as texts. */
 export const isSame = (a: Id | undefined, b: Id | undefined) =>
   a !== undefined && b !== undefined && String(a) === String(b);
 
-/** Zero is something too. */
+/** Zero counts as a value. */
 export const isGiven = (value: unknown) => value !== undefined && value !== null && value !== "";
 
 export interface Provider {
   name?: string;
-  /** Opens the operator's app, or a page of the app store. */
+  /** Opens the operator's app, or its page in the app store. */
   appAndroidLink?: string;
   appAndroidLink2?: string;
 }
 
 export interface VehicleZone {
   path: Path;
-  /** 0: a rental may end here; 1: that costs more; 2: it may not. */
+  /** 0: a rental may end here; 1: for an extra fee; 2: not at all. */
   type: Id;
   name?: string;
   /** In złoty. */
@@ -28,18 +28,18 @@ export interface VehicleZone {
 
 export type VehicleType = "bycicle-e" | "bycicle" | "car" | "scooter" | "un-pedal-scooter" | "bus";
 
-/** What the city sends about something that can be rented. */
+/** A vehicle or bike station, as the city sends it. */
 export interface SentVehicle {
-  /** The operator's own number for it; another operator's vehicle may have the same. */
+  /** The operator's number for it. Vehicles of two operators may have the same. */
   providerVehicleId: Id;
   providerId?: Id;
   provider?: Provider;
   latitude: Id;
   longitude: Id;
   type?: VehicleType;
-  /** One station offers several. */
+  /** Only a station has several. */
   types?: readonly string[];
-  /** Some have a number for a name. */
+  /** The name of some models is a number. */
   model?: Id;
   gearbox?: string;
   fuelType?: string;
@@ -51,7 +51,7 @@ export interface SentVehicle {
   plates?: string;
   displayIdentifier?: string;
   image?: string;
-  /** Prices in złoty, as they are shown. */
+  /** In złoty, as they are shown. */
   startPrice?: Id;
   stopPrice?: Id;
   drivingPrice?: Id;
@@ -62,7 +62,7 @@ export interface SentVehicle {
 }
 
 export interface SharedVehicle extends SentVehicle {
-  /** Unlike any other's, for as long as it can be rented. */
+  /** A unique number, for as long as the vehicle is in the fleet. */
   key: number;
   lat: number;
   lng: number;
@@ -70,7 +70,7 @@ export interface SharedVehicle extends SentVehicle {
 
 export const placeOf = ({ lat, lng }: SharedVehicle) => ({ latitude: lat, longitude: lng });
 
-/** Where an operator's bikes stand together. */
+/** A stand with several bikes of one operator. */
 export interface BikeStation extends SharedVehicle {
   cnt?: Id;
   is_renting?: unknown;
@@ -82,14 +82,14 @@ export interface BikeStation extends SharedVehicle {
   capacity?: Id;
 }
 
-/** The operators that something depends on, by the number that the city gives them. */
+/** The operators with rules of their own, by the number that the city gives them. */
 export const operators = {
   ecoshare: 11,
   dott: 24,
   mevo: 111,
   mevoStations: 112,
   quick: 2048,
-  /** The app knows no name for it. */
+  /** The app has no name for this operator. */
   unnamed: 2049,
   mobility4: 2050,
   blinkee: 2051,
@@ -103,7 +103,7 @@ const formerNumbers: Record<string, number> = {
   26: operators.tier,
 };
 
-/** The trip planner still knows some operators by former numbers. */
+/** The trip planner still uses old numbers for some operators. */
 export const operatorOf = (providerId: Id | undefined) =>
   formerNumbers[String(providerId)] ?? Number(providerId);
 

@@ -4,11 +4,11 @@ import { Text } from "@/ui/text";
 import { Panel } from "./panel";
 import { isGiven, type VehicleZone } from "./vehicles";
 
-/** What it means to leave a vehicle in a zone. */
+/** The rules for leaving a vehicle in a zone. */
 export function ZonePanel({ zone, onHide }: { zone: VehicleZone; onHide: () => void }) {
   const { t } = useLang("transport");
   const { type, initialFee, finalFee } = zone;
-  // Some are only numbered.
+  // Some zones have only a number for a name.
   const name = Number(zone.name) > 0 ? "" : (zone.name ?? "");
   const meaning = t("zone_types")[Number(type)] ?? "";
   return (

@@ -14,12 +14,12 @@ import { aboutPlace, type Place } from "./places";
 interface Props {
   place: Place;
   own?: LatLng;
-  /** This app is to show the way. */
+  /** Called when this app is chosen. */
   onStay: () => void;
   onClose: () => void;
 }
 
-/** Who shows the way: this app, or one that the driver knows. */
+/** Chooses the app that shows the way: this one, or another navigation app on the phone. */
 export function AppChooser({ place, own, onStay, onClose }: Props) {
   const { t } = useLang("transport");
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
@@ -51,7 +51,7 @@ export function AppChooser({ place, own, onStay, onClose }: Props) {
               icon={<Text kind="heading">{app.title[0]}</Text>}
               onPress={() => {
                 onClose();
-                // Other cities have such a street too.
+                // With the city, since other cities have a street of that name too.
                 const name = street && `${street}, ${settings.cityName}, Poland`;
                 const address = linkTo(app, place.location, name, own);
                 openLink(address, `${app.prefix.split(":")[0]}:`);

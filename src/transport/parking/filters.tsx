@@ -10,7 +10,7 @@ interface Props {
   onApply: (isFreeOnly: boolean) => void;
 }
 
-/** Only the button applies what is ticked. */
+/** Nothing applies before the button is pressed. */
 export function Filters({ isFreeOnly, onApply }: Props) {
   const { t } = useLang("transport");
   const [isTicked, setTicked] = useState(isFreeOnly);

@@ -3,11 +3,11 @@ import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import type { Place } from "./places";
 
-/** Green while there is room, red when there is none; with a colour for what is written on it. */
+/** The colours for a place: green with free spaces, red without; and the colour of the text on it. */
 export const signal = ({ free }: Place) =>
   free > 0 ? { ground: "#6CF390", ink: "#000000" } : { ground: "#EB4335", ink: "#ffffff" };
 
-/** How many spaces are free, and of how many. */
+/** The number of free spaces, and of all spaces. */
 export function FreeCount({ place, style }: { place: Place; style?: StyleProp<ViewStyle> }) {
   const { ground, ink } = signal(place);
   return (

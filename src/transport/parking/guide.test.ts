@@ -60,7 +60,7 @@ afterEach(() => {
 });
 const told = () => said.map((key) => key.replace("PARKING_THINGSBOARD_NAVIGATOR_", ""));
 
-test("a wrong turn without a network is one departure, and asks until there is an answer", async () => {
+test("a wrong turn without a network counts once, and a new way is requested until there is an answer", async () => {
   vi.mocked(findWay).mockResolvedValue("unanswered");
   driver = { latitude: 54.65, longitude: 17 };
   await tick(10);
@@ -71,7 +71,7 @@ test("a wrong turn without a network is one departure, and asks until there is a
   expect([guide.state.drive, told()]).toEqual([undefined, ["NO_ROUTE_CANCEL"]]);
 });
 
-test("whoever leaves the way a sixth time is led no more", async () => {
+test("guiding ends when the driver leaves the way a sixth time", async () => {
   for (let turn = 1; turn <= 6; turn++) {
     expect(guide.state.drive).toBeDefined();
     driver = { latitude: 54.65, longitude: 17 };
@@ -82,7 +82,7 @@ test("whoever leaves the way a sixth time is led no more", async () => {
   expect([guide.state.drive, told()]).toEqual([undefined, ["AWAY_CONTINUOUSLY"]]);
 });
 
-test("a taken place is changed for the nearest free one, with the length of the new way", async () => {
+test("if the place is taken, the drive goes on to the nearest free one, with a new way", async () => {
   answer = true;
   vi.mocked(findWay).mockResolvedValue({ ...way, metres: 900 });
   await guide.update([place(1, 0, 0.1), place(2, 1, 0.05), place(3, 1, 0.02), place(4, 0, 0.01)]);
@@ -94,7 +94,7 @@ test("a taken place is changed for the nearest free one, with the length of the 
 test.each([
   ["keeps the taken place", [place(1, 0, 0.1)], true],
   ["can't keep one that has gone", [], false],
-])("who wants no other place %s", async (_, places, isDriving) => {
+])("after refusing another place, the driver %s", async (_, places, isDriving) => {
   answer = false;
   await guide.update(places);
   await guide.update([...places]);
@@ -121,7 +121,7 @@ test("an answer after the arrival changes nothing", async () => {
   expect(told()).toContain("TOO_CLOSE");
 });
 
-test("a minute elsewhere ends the drive, but none without a network", async () => {
+test("a minute on another screen ends the drive, but a minute without a network doesn't", async () => {
   Object.assign(Common, { isComponentFocused: { Transport: false }, connected: false });
   await tick(30);
   Common.connected = true;

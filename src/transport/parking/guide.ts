@@ -16,33 +16,36 @@ import { findWay, isOnWay, type Way } from "./way";
 
 export interface Drive {
   target: Place;
-  /** Left out while it is looked for, after a change of the target. */
+  /** Missing while a new way is looked for, after the target has changed. */
   way?: Way;
 }
 
 interface State {
-  /** A drive is about to begin. */
+  /** `start` is running. */
   isPreparing: boolean;
   drive?: Drive;
   own?: LatLng;
 }
 
 const TICK = 5000;
-/** Whoever looks at something else for so long has arrived, or doesn't need the app. */
-const GIVEN_UP = 60_000;
-/** In kilometres. */
+/** The drive ends after another screen has been open for so many milliseconds. */
+const MAX_ABSENCE = 60_000;
+/** In kilometres from the target. */
 const ARRIVED = 0.03;
 const MOST_DEPARTURES = 5;
-/** She has just answered a question. */
+/** The pause before the next question, in milliseconds. */
 const BEFORE_NEXT_QUESTION = 2000;
 
 type Message<Key> = Key extends `PARKING_THINGSBOARD_NAVIGATOR_${infer Name}` ? Name : never;
 
-/** Leads a driver to a parking place, and to another one when somebody takes it meanwhile. */
+/**
+ * Guides a driver to a parking place, and offers another one if the place is taken meanwhile. A plain store: the
+ * page draws its `state`, which `useGuide` connects.
+ */
 export class Guide {
   state: State = { isPreparing: false };
   private readonly changes = new Changes();
-  /** Another one for each drive: what belongs to the one before does nothing any more. */
+  /** Aborted when a drive ends, so that its pending steps do nothing any more. */
   private run = new AbortController();
   private timer?: ReturnType<typeof setTimeout>;
   private looking?: Promise<unknown>;
@@ -50,10 +53,10 @@ export class Guide {
   private departures = 0;
   private hasLeftWay = false;
   private isAsking = false;
-  /** She may be asked whether she wants another place. */
-  private mayOffer = false;
-  /** Nothing is free, and she drives on all the same. */
-  private drivesOn = false;
+  /** Whether to offer another place when this one is taken. */
+  private canOfferOther = false;
+  /** No place is free, and the driver has chosen to go on. */
+  private continuesAnyway = false;
   private places: readonly Place[] = [];
 
   constructor(private readonly screen: string) {}
@@ -70,13 +73,13 @@ export class Guide {
     Common.setAlert({
       alertTitle: t.text("PARKING_THINGSBOARD_NAVIGATOR_MESSAGES_TITLE"),
       alert: t.text(`PARKING_THINGSBOARD_NAVIGATOR_${name}`),
-      // It ends a question about the drive that is still open.
+      // This message may replace an open question, and answers it with no.
       question: false,
       whenFocused: this.screen,
     });
   }
 
-  private async asks(name: Message<AlertKey>) {
+  private async ask(name: Message<AlertKey>) {
     const t = await getTranslateDirect("alerts");
     return confirm(
       t.text("PARKING_THINGSBOARD_NAVIGATOR_MESSAGES_TITLE"),
@@ -85,7 +88,7 @@ export class Guide {
     );
   }
 
-  /** Leads to a place, if there is a way and the driver is in the city. Says whether it does. */
+  /** Starts a drive, if there is a way and the driver is in the city. Resolves to whether it has started. */
   start = async (place: Place): Promise<boolean> => {
     if (this.state.isPreparing || this.state.drive) return false;
     const { signal } = this.run;
@@ -96,8 +99,8 @@ export class Guide {
     if (!way) return false;
     this.departures = 0;
     this.hasLeftWay = false;
-    this.mayOffer = place.free > 0;
-    this.drivesOn = false;
+    this.canOfferOther = place.free > 0;
+    this.continuesAnyway = false;
     this.unseenSince = undefined;
     this.tick(signal);
     return true;
@@ -112,7 +115,7 @@ export class Guide {
       if (!(await this.isInCity(own, signal))) return;
     } else {
       this.set({ isPreparing: false });
-      if (!(await this.asks("QUESTION_BUSY_SURE")) || signal.aborted) return;
+      if (!(await this.ask("QUESTION_BUSY_SURE")) || signal.aborted) return;
       this.set({ isPreparing: true });
     }
     const way = await findWay(own, place.location, { signal });
@@ -157,24 +160,24 @@ export class Guide {
 
   askToStop = async () => {
     const { signal } = this.run;
-    if ((await this.asks("QUESTION_CANCEL")) && !signal.aborted) this.stop();
+    if ((await this.ask("QUESTION_CANCEL")) && !signal.aborted) this.stop();
   };
 
   private async tick(signal: AbortSignal) {
     if (Common.isComponentFocused?.[this.screen]) {
       this.unseenSince = undefined;
-      // Nobody knows where she is any more: the buttons still end the drive.
+      // The location service is off. Guiding stops, and the buttons can still end the drive.
       if (!(await tryEnableGPS({ allowUnifiedError: true })).status) return;
       const position = await getCurrentPosition("parking", 0);
       if (signal.aborted) return;
       if (position) this.follow(position.coords);
       this.offerOther();
     } else if (!Common.connected) {
-      // Where there is no network the app shows nothing else. She hasn't looked away.
+      // Without a network the app shows only that message, so the driver hasn't left the page.
       this.unseenSince = undefined;
     } else {
       this.unseenSince ??= Date.now();
-      if (Date.now() - this.unseenSince >= GIVEN_UP) this.stop();
+      if (Date.now() - this.unseenSince >= MAX_ABSENCE) this.stop();
     }
     if (!signal.aborted) this.timer = setTimeout(() => this.tick(signal), TICK);
   }
@@ -202,7 +205,7 @@ export class Guide {
     this.lookForWay();
   }
 
-  /** Another way from where she is. Without an answer, the next tick asks again. */
+  /** Looks for a way from the driver's position. If the city doesn't answer, the next tick tries again. */
   private async lookForWay() {
     const { drive, own } = this.state;
     if (!drive || !own || this.looking) return;
@@ -220,32 +223,33 @@ export class Guide {
     this.set({ drive: { ...this.state.drive, way } });
   }
 
-  /** What the sensors say now. */
+  /** Called with each answer of the parking sensors. */
   async update(places: readonly Place[]) {
     this.places = places;
     const { drive } = this.state;
     if (!drive) return;
-    this.set({ drive: { ...drive, target: this.knownTarget(drive) ?? { ...drive.target, free: 0 } } });
+    this.set({ drive: { ...drive, target: this.currentTarget(drive) ?? { ...drive.target, free: 0 } } });
     await this.offerOther();
   }
 
-  private knownTarget = ({ target }: Drive) => this.places.find(({ id }) => String(id) === String(target.id));
+  private currentTarget = ({ target }: Drive) =>
+    this.places.find(({ id }) => String(id) === String(target.id));
 
-  /** When somebody has taken the place, the driver is offered the nearest other one, once no other message shows. */
+  /** If the place was taken, offers the nearest free one, once no other message shows. */
   private async offerOther() {
     const { drive } = this.state;
     if (!drive || drive.target.free > 0) return;
-    const known = this.knownTarget(drive);
-    const mayAsk = this.mayOffer || !(known || this.drivesOn);
+    const known = this.currentTarget(drive);
+    const mayAsk = this.canOfferOther || !(known || this.continuesAnyway);
     if (!mayAsk || this.isAsking || Common.isAlert()) return;
 
     const { signal } = this.run;
     this.isAsking = true;
-    const wantsOther = await this.asks("QUESTION_NEXT");
+    const wantsOther = await this.ask("QUESTION_NEXT");
     if (signal.aborted) return;
-    this.mayOffer = wantsOther;
+    this.canOfferOther = wantsOther;
     if (wantsOther) await this.changeTarget(signal);
-    // There is nothing left to drive to.
+    // The place has disappeared from the city's list.
     else if (!known) this.stop();
     if (!signal.aborted) this.isAsking = false;
   }
@@ -263,10 +267,10 @@ export class Guide {
     }
     await new Promise((done) => setTimeout(done, BEFORE_NEXT_QUESTION));
     if (signal.aborted) return;
-    const wantsToStop = await this.asks("QUESTION_BUSY_CANCEL");
+    const wantsToStop = await this.ask("QUESTION_BUSY_CANCEL");
     if (signal.aborted) return;
     if (wantsToStop) this.stop();
-    this.mayOffer = false;
-    this.drivesOn = true;
+    this.canOfferOther = false;
+    this.continuesAnyway = true;
   }
 }

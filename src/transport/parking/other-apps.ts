@@ -5,16 +5,16 @@ import type { LatLng } from "@/ui/map";
 interface Way {
   lat: number;
   lon: number;
-  /** What the place is called, ready for an address; nothing for one without a name. */
+  /** The name of the place, encoded for an address; empty if it has none. */
   name: string;
   own?: LatLng;
 }
 
 interface App {
   title: string;
-  /** Who can open this has the app. */
+  /** If the phone can open this address, the app is installed. */
   prefix: string;
-  /** The whole address, or what follows the prefix. */
+  /** The whole address, or what follows `prefix`. */
   link: (way: Way) => string;
 }
 
@@ -115,7 +115,7 @@ const apps: App[] = [
   },
 ];
 
-/** The address at which an app shows the way to a place. */
+/** The address that opens an app with the way to a place. */
 export function linkTo(
   { prefix, link }: App,
   { latitude: lat, longitude: lon }: LatLng,
@@ -126,7 +126,7 @@ export function linkTo(
   return /^https?:/.test(rest) ? rest : prefix + rest;
 }
 
-/** Those of the apps that the phone has. */
+/** The navigation apps that are installed. */
 export async function appsOnPhone(): Promise<App[]> {
   const there = await Promise.all(apps.map(({ prefix }) => canOpenLink(prefix)));
   return apps.filter((_, i) => there[i]);

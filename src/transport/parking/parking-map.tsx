@@ -26,7 +26,7 @@ import { type Place, streetOf } from "./places";
 import type { FoundAddress } from "./use-search";
 
 const grouping = { locate: ({ location }: Place) => location, maxZoom: 16 };
-/** So much of the map the bar covers. */
+/** The height of the bar over the map. */
 const BAR = 110;
 
 const addressMarker = ({ address, location }: FoundAddress): MapMarker => ({
@@ -41,11 +41,11 @@ interface Props {
   places: readonly Place[];
   chosen?: Place;
   onChoose: (place?: Place) => void;
-  /** What was looked for. */
+  /** The address that was searched for. */
   address?: FoundAddress;
-  /** The person was found. */
+  /** Called when the phone has found the driver. */
   onOwn: (place: LatLng) => void;
-  /** While somebody drives, only the way and its end are on the map. */
+  /** During a drive, the map shows only the way and its target. */
   drive?: Drive;
   camera: MapCamera;
   night: { isNight: boolean; toggle: () => void };

@@ -25,7 +25,7 @@ import { SpaceMap } from "./space-map";
 import { useGuide } from "./use-guide";
 import { useSearch } from "./use-search";
 
-/** What lies over the map, one over the other. */
+/** The pages that can lie over the map. */
 const pages = {
   filter: { title: "filters_title", name: "Filter" },
   search: { title: undefined, name: "Search" },
@@ -36,13 +36,13 @@ const pages = {
 
 type Page = keyof typeof pages;
 
-/** The others are about the chosen place, and go with it. */
+/** All other pages are about the chosen place, and close when the choice ends. */
 const standAlone: readonly Page[] = ["filter", "search"];
 
-/** These stand in the page from which they are opened. */
+/** These are drawn inside the page that opened them. */
 const inOthers: readonly Page[] = ["search", "apps"];
 
-/** Free parking places for disabled drivers, and the way to them. */
+/** Free parking places for disabled drivers, and the way there. */
 export default function ParkingPlaces() {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
@@ -84,17 +84,17 @@ function Places({ places, refresh, isRefreshing }: Props) {
     [places, isFreeOnly],
   );
   const onChoose = useCallback((place?: Place) => {
-    // A second touch of the same marker undoes the first.
+    // Ignores the second tap of a double tap, which would undo the choice.
     catchDoubleTap();
     setChosenId(place?.id);
   }, []);
 
-  // Whoever ends the drive still looks at the place that it led to.
+  // After the drive, its target stays the chosen place.
   if (drive && drive.target.id !== chosenId) setChosenId(drive.target.id);
   const chosen = drive?.target ?? places.find(({ id }) => id === chosenId);
   const open = chosen ? opened : opened.filter((page) => standAlone.includes(page));
   if (open.length < opened.length) setOpen(open);
-  // Should its sensors speak again later, it is a place like any other.
+  // A place that has disappeared is no longer chosen, even if its sensors come back later.
   if (!chosen && chosenId !== undefined) setChosenId(undefined);
   const top = open.at(-1);
 
@@ -194,7 +194,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
               />
               {chosen && <PlaceBar place={chosen} own={own} drive={drive} onPress={() => show("details")} />}
             </View>
-            {/* The keyboard stays in the search bar above it. */}
+            {/* The keyboard stays open for the search bar above. */}
             {open.includes("search") && (
               <View style={[StyleSheet.absoluteFill, ground]}>{draw("search")}</View>
             )}

@@ -3,10 +3,10 @@ import type { ImageSourcePropType } from "react-native";
 import type { Place } from "./places";
 
 const all: Partial<Record<string, ImageSourcePropType>> = pictures;
-/** So many free spaces have a picture of their own; that of the last one stands for more too. */
+/** The highest number with a picture of its own. It stands for all higher numbers too. */
 const MOST = 10;
 
-/** A place on the map, with how many of its spaces are free. */
+/** The marker of a place, with the number of free spaces. */
 export function placePicture({ free, isArrow }: Place, isChosen: boolean): ImageSourcePropType {
   if (isArrow) return pictures["parking/arrow"];
   const look = isChosen ? "chosen" : free > 0 ? "free" : "taken";

@@ -16,7 +16,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The chosen place, over the map. It leads to all that is known about it. */
+/** A bar over the map with the chosen place. A tap opens its details. */
 export function PlaceBar({ place, own, drive, onPress }: Props) {
   const bar = useRef<View>(null);
   const { ground, ink } = signal(place);

@@ -21,7 +21,7 @@ interface Props {
   onStop: () => void;
 }
 
-/** All that is known about a place: how wide it is, whether the kerb is lowered, what it looks like. */
+/** The details of a place: its width, whether the kerb is lowered, and pictures. */
 export function PlaceDetails({ place, isDriving, isStarting, onShowSpaces, onDrive, onStop }: Props) {
   const { t } = useLang("transport");
   const { fontColors } = useCurrentTheme().themeStyles;
@@ -99,10 +99,10 @@ function Gallery({ addresses }: { addresses?: string | null }) {
   );
 }
 
-/** The picture is twice as wide as high; sky and ground are cut off, so that it is wide enough to look round in. */
+/** The picture is twice as wide as high. Enlarging it cuts off sky and ground, and leaves more width to swipe through. */
 const ENLARGED = 1.6;
 
-/** The street all round: a swipe turns the head. */
+/** A panorama of the street. Swiping looks around. */
 function StreetView({ address }: { address: string }) {
   const { t } = useLang("transport");
   const { sign, provider, home, terms, report } = settings.streetView;
@@ -122,7 +122,9 @@ function StreetView({ address }: { address: string }) {
             }}
           />
         </ScrollView>
-        <Text style={styles.sign}>{sign}</Text>
+        <Text weight="semibold" style={styles.sign}>
+          {sign}
+        </Text>
         <View style={styles.links}>
           {[
             [provider, home],
@@ -151,7 +153,6 @@ const styles = StyleSheet.create({
     left: 8,
     bottom: 4,
     pointerEvents: "none",
-    fontFamily: "overpasssemibold",
     fontSize: 18,
     color: "#ffffff",
     textShadowColor: "#000000",

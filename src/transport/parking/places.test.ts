@@ -76,7 +76,7 @@ test.each<[string, FeedReply["thingsboard"], unknown]>([
   expect([after?.key, brief(after)]).toEqual(["b", places]);
 });
 
-test("a place moves with a new position only, and a sensor's empty word changes nothing", () => {
+test("only a new position moves a place, and empty values change nothing", () => {
   const thingsboard = [{ id: 1, lat: 0, lon: "17.3", free: 1, parkings: [{ id: "x", status: "" }] }];
   const [place] = feedAfter({ thingsboard }, first)?.places ?? [];
   expect(place).toMatchObject({

@@ -3,39 +3,39 @@ import { type LatLng, nearestFirst } from "@/ui/map";
 type Id = number | string;
 type Degrees = number | string;
 
-/** One space, as its sensor tells. The first one of a place also says what the place is like. */
+/** One parking space, from its sensor. The first space of a place also describes the whole place. */
 export interface Space {
   id: Id;
   lat: Degrees;
   lon: Degrees;
   status?: string;
-  /** Street and number. */
+  /** Street and house number. */
   Ulica?: string;
   "Godziny otwarcia"?: string;
   "Opis Parkingu"?: string;
-  /** Addresses of pictures, with commas between. */
+  /** Addresses of pictures, separated by commas. */
   Galeria?: string;
-  /** The address of a picture that shows the street all round. */
+  /** The address of a panorama of the street. */
   SV?: string;
 }
 
-/** What the server sends of a place. */
+/** A place as the server sends it. */
 interface SentPlace {
   id: Id;
   lat?: Degrees;
   lon?: Degrees;
   free?: number;
-  /** Above 0: it is drawn as an arrow. */
+  /** Above 0, the place is drawn as an arrow. */
   own?: number;
   parkings?: (Partial<Space> & { delete?: boolean })[] | null;
   delete?: boolean;
 }
 
-/** Some spaces side by side. Whoever holds one never sees it change: each answer makes new ones. */
+/** Several spaces side by side. A `Place` never changes: each answer makes new ones. */
 export interface Place {
   id: Id;
   location: LatLng;
-  /** How many spaces nobody stands on. */
+  /** The number of free spaces. */
   free: number;
   isArrow?: boolean;
   spaces: Space[];
@@ -44,18 +44,18 @@ export interface Place {
 export interface FeedReply {
   message?: string;
   key?: Id;
-  /** All places, or a list of what has changed. */
+  /** All places, or a list of changes. */
   thingsboard?: { parkings?: SentPlace[]; unified?: object } | SentPlace[];
 }
 
 export interface Feed {
   key?: Id;
   places: Place[];
-  /** What all places have in common. */
+  /** Fields that all places share. */
   unified?: object;
 }
 
-/** The places after an answer; nothing if it didn't say anything about them. */
+/** The places after an answer; `undefined` if it says nothing about them. */
 export function feedAfter({ key, thingsboard }: FeedReply, before?: Feed): Feed | undefined {
   if (!thingsboard) return;
   const whole = Array.isArray(thingsboard) ? {} : thingsboard;
@@ -98,26 +98,26 @@ function withSpace(spaces: Space[], change: Partial<Space> & { delete?: boolean 
   const isMeant = ({ id }: Space) => String(id) === String(change.id);
   if (change.delete) return spaces.filter((space) => !isMeant(space));
   if (!spaces.some(isMeant)) return [...spaces, change as Space];
-  // An empty value says nothing.
+  // An empty value means no change.
   const news = Object.fromEntries(Object.entries(change).filter(([, value]) => value));
   return spaces.map((space) => (isMeant(space) ? { ...space, ...news } : space));
 }
 
-/** What a place is like; some say nothing. */
+/** The description of a place; empty for some places. */
 export const aboutPlace = ({ spaces: [first] }: Place): Partial<Space> => first ?? {};
 
 export const streetOf = (place: Place) => aboutPlace(place).Ulica || "No address";
 
-/** The nearest first. */
+/** Nearest first. */
 export const byDistance = (places: readonly Place[], from: LatLng) =>
   nearestFirst(places, from, ({ location }) => location);
 
 const separators = [",", ".", "-", ":", "~", "!", ";", "?", "/", "\\"];
 
-/** Such as 5, 5a or 12: each street has them. */
+/** Such as 5, 5a or 12. Every street has these, so they don't narrow a search. */
 const isHouseNumber = (word: string) => /^\d+\p{L}?$/u.test(word);
 
-/** Whether a street has one of the words that somebody has typed. */
+/** Whether the name of the street has one of the typed words. */
 export function isInStreet(place: Place, typed: string) {
   const street = aboutPlace(place).Ulica?.toLowerCase() ?? "";
   const text = separators.reduce((left, separator) => left.replace(separator, " "), typed.toLowerCase());

@@ -1,19 +1,19 @@
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { askForNews, unlessRefused } from "@/transport/section";
+import { askForChanges, unlessRefused } from "@/transport/section";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { type Feed, type FeedReply, feedAfter } from "./places";
 
 const queryKey = ["transport", "parking places"];
 const known = () => answers.getQueryData<Feed>(queryKey);
 
-/** The places, and every 10 seconds how many of their spaces are free. */
+/** The parking places; every 10 seconds, how many of their spaces are free. */
 export const useParkingFeed = ({ isShown }: { isShown: boolean }) =>
   useAnswer({
     queryKey,
     isPaused: !isShown,
     every: 10_000,
-    ask: (options) => askForNews<FeedReply>(api.transport.parkings, known()?.key, options),
+    ask: (options) => askForChanges<FeedReply>(api.transport.parkings, known()?.key, options),
     read: unlessRefused((reply: FeedReply) => feedAfter(reply, known())),
     alerts: ["PARKING_THINGSBOARD_NETWORK_FAILED_ERROR", "PARKING_THINGSBOARD_NETWORK_UKNOWN_ERROR"],
   });

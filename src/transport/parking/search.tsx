@@ -7,6 +7,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { kilometresBetween, type LatLng } from "@/ui/map";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { FreeCount } from "./free-count";
@@ -57,8 +58,8 @@ interface PageProps {
 }
 
 /**
- * What was looked for before, the places in streets with the typed words, and all the others: those nearest to the address
- * first, once that is found, or else to the driver.
+ * Earlier searches, then the places whose street has the typed words, then all others. They are sorted by distance
+ * from the address that was found, or else from the driver.
  */
 export function SearchPage({ search, places, own, onChoose }: PageProps) {
   const { t } = useLang("transport");
@@ -113,7 +114,7 @@ interface RowProps extends Pick<PageProps, "onChoose"> {
   from?: LatLng;
 }
 
-/** A letter that is typed moves some of the rows, and draws none anew. */
+/** Memoized, since the list changes with each typed letter. */
 const PlaceRow = memo(function PlaceRow({ place, from, onChoose }: RowProps) {
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
@@ -128,10 +129,10 @@ const PlaceRow = memo(function PlaceRow({ place, from, onChoose }: RowProps) {
 });
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", gap: 6, paddingLeft: 14, paddingRight: 8 },
+  bar: { flexDirection: "row", alignItems: "center", gap: 6, paddingLeft: EDGE, paddingRight: 8 },
   icon: { width: 25, height: 25 },
   grow: { flex: 1 },
-  page: { gap: 12, padding: 14, paddingBottom: 50 },
+  page: { gap: 12, padding: EDGE, paddingBottom: 50 },
   part: { gap: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   address: { minHeight: 44 },

@@ -6,7 +6,7 @@ import { type MapMarker, MapView, mapStyle, type Region } from "@/ui/map";
 import { spacePicture } from "./pictures";
 import { type Place, placeOfSpace, type Space } from "./places";
 
-/** The single spaces of a place: which ones are free? */
+/** The single spaces of a place, free or taken. */
 export function SpaceMap({ place, isNight }: { place: Place; isNight: boolean }) {
   const { t } = useLang("transport");
   const [region] = useState(() => regionOf(place));
@@ -32,12 +32,12 @@ export function SpaceMap({ place, isNight }: { place: Place; isNight: boolean })
   );
 }
 
-/** A new sensor may not have told yet where it is. */
+/** A new sensor may not have sent its position yet. */
 const isPlaced = ({ lat, lon }: Space) => Boolean(Number(lat) && Number(lon));
 
 const NARROWEST = 0.0001;
 
-/** All of them in sight; a place without spaces stands in the middle itself. */
+/** The region with all spaces; without spaces, the middle of the place. */
 function regionOf({ spaces, location }: Place): Region {
   const placed = spaces.filter(isPlaced).map(placeOfSpace);
   const points = placed.length > 0 ? placed : [location];

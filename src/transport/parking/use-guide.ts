@@ -6,10 +6,10 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Guide } from "./guide";
 import type { Place } from "./places";
 
-/** For which the screen stays on. */
+/** The tag under which the drive keeps the screen on. */
 const DRIVE = "drive";
 
-/** The drive to a place, which the map follows. */
+/** Connects a `Guide` with the page, and moves the map along with the drive. */
 export function useGuide(places: readonly Place[], camera: MapCamera) {
   const { name } = useScreen();
   const [guide] = useState(() => new Guide(name));
@@ -42,10 +42,10 @@ export function useGuide(places: readonly Place[], camera: MapCamera) {
   return { ...state, start: guide.start, stop: guide.stop, askToStop: guide.askToStop };
 }
 
-/** The map's buttons, the bar of the place, and room for its marker. */
+/** The edges of the map that its buttons and the bar cover, with room for the markers. */
 const covered = { top: 70, right: 85, bottom: 130, left: 40 };
 
-/** Both ends of the way. */
+/** The region with both ends of the way. */
 const around = (a: LatLng, b: LatLng) =>
   framed(
     {

@@ -15,19 +15,19 @@ export interface FoundAddress {
   location: LatLng;
 }
 
-/** A street or an address: the list of places follows each letter, the map moves there when the field is left. */
+/** Searches for a street or an address. The list of places follows each letter; the map moves when the field is left. */
 export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => void; isOpen: boolean }) {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
   const field = useRef<TextFieldHandle>(null);
   const [text, setText] = useState("");
   const [isLooking, setLooking] = useState(false);
-  /** Until something else is typed. */
+  /** Cleared when something else is typed. */
   const [found, setFound] = useState<FoundAddress>();
   const { history, remember } = useHistory();
-  /** Only the newest one counts. */
+  /** The newest lookup. It cancels the one before. */
   const looked = useRef<AbortController>(undefined);
-  /** Whoever has chosen a place or gone back wants to be led nowhere else. */
+  /** The search was closed, or a place was chosen: the map must not move to the typed address any more. */
   const hasLeft = useRef(false);
   useEffect(() => () => looked.current?.abort(), []);
 
@@ -72,7 +72,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
       hasLeft.current = false;
     },
     leave,
-    /** An address from before is looked for again. */
+    /** Repeats an earlier search. */
     repeat: (address: string) => {
       field.current?.setValue(address);
       type(address);

@@ -15,10 +15,10 @@ export interface Way {
   metres: number;
 }
 
-/** Farther from the way, a driver has left it; in kilometres. */
+/** The distance from the way, in kilometres, at which the driver has left it. */
 const OFF_ROUTE = 0.3;
 
-/** "unanswered": somebody else may have to be asked again; the others are answers without a way. */
+/** "unanswered": the server failed, so another try may help. The others are answers without a way. */
 export type NoWay = "unanswered" | "none" | "unreadable";
 
 export async function findWay(from: LatLng, to: LatLng, options?: RequestOptions): Promise<Way | NoWay> {
@@ -34,7 +34,7 @@ export async function findWay(from: LatLng, to: LatLng, options?: RequestOptions
   if (!reply) return "unanswered";
   const { itineraries } = reply;
   if (!Array.isArray(itineraries)) return "unreadable";
-  // The city learns from it where ways are missing. Nobody waits for that.
+  // Tells the city where ways are missing. The result doesn't matter.
   if (itineraries.length > 0) api.transport.logPlanner(reply, { once: true }).catch(() => {});
   const way = itineraries.map(drivenPart).find(({ legs }) => legs.length > 0);
   return way && isOnWay(from, way) ? way : "none";
@@ -53,7 +53,7 @@ function drivenPart({ legs }: NonNullable<PlannerReply["itineraries"]>[number]):
   };
 }
 
-/** Long straight roads have few points, so what counts is the line between them. */
+/** Long straight roads have few points, so the distance to the line between them counts. */
 export const isOnWay = (place: LatLng, { legs }: Pick<Way, "legs">) =>
   legs.some((path) =>
     path.some(
@@ -62,7 +62,7 @@ export const isOnWay = (place: LatLng, { legs }: Pick<Way, "legs">) =>
   );
 
 function nearestOn(a: LatLng, b: LatLng, { latitude, longitude }: LatLng): LatLng {
-  // Degrees of longitude are shorter than those of latitude.
+  // A degree of longitude is shorter than a degree of latitude.
   const narrower = Math.cos((latitude * Math.PI) / 180) ** 2;
   const [north, east] = [b.latitude - a.latitude, b.longitude - a.longitude];
   const length = north ** 2 + narrower * east ** 2;

@@ -7,7 +7,7 @@ const rounded = (number: number) => Math.round(10 * number) / 10;
 
 interface Props {
   kilometres: number;
-  /** By road, not as the crow flies. */
+  /** The distance by road, not as the crow flies. */
   isRoad?: boolean;
   colour: string;
 }

@@ -7,15 +7,18 @@ interface Feed<Reply> {
   getUpdate: (key: Key, options: RequestOptions) => Promise<Came<Reply>>;
 }
 
-/** Everything once; whoever has a key is told what has changed since. */
-export async function askForNews<Reply>(
+/**
+ * For lists of which the server sends only the changes. Without a `key`, it sends everything; the answer has the key
+ * for the next request.
+ */
+export async function askForChanges<Reply>(
   feed: Feed<Reply & { message?: string }>,
   key: Key | undefined,
   options: RequestOptions,
 ) {
   if (key !== undefined) {
     const reply = await feed.getUpdate(key, options);
-    // After hours, the city may not remember the key any more.
+    // After some hours, the city no longer knows the key.
     if (!reply.data?.message) return reply;
   }
   return feed.getInitial(options);

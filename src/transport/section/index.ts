@@ -1,5 +1,10 @@
+/*
+ * What the pages of the transport section share, such as the pictures of vehicles and of numbered stops. Lists of which the
+ * server sends only the changes are loaded with `askForChanges`.
+ */
+
 export { Distance } from "./distance";
-export { askForNews } from "./feed";
+export { askForChanges } from "./feed";
 export {
   countPicture,
   getPathMarkerSource,

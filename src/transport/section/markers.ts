@@ -2,14 +2,14 @@ import { pictures } from "@assets/pictures";
 import type { ImageSourcePropType } from "react-native";
 import { getClusterMarkerImages } from "@/services/markers";
 
-/** From farther away, the city's stops and vehicles would cover its map. */
+/** Below this zoom level, stops and vehicles would cover the map. */
 export const minZoomLevel = 14;
 
 let numbered: Record<string, ImageSourcePropType> = {};
 
 /**
- * The pictures of lines and numbered stops are so many that only those who need them load them: a page that draws some
- * opens once they are there.
+ * Loads the pictures of lines and numbered stops before a page. There are so many that only the pages that draw them
+ * load them.
  *
  *     const Page = loadable(withMarkers(() => import("./page")));
  */
@@ -21,10 +21,10 @@ export const withMarkers =
     return page;
   };
 
-/** So many numbers have a picture of their own; the last one stands for all beyond. */
+/** The highest number with a picture of its own. It stands for all higher numbers too. */
 const MOST = 120;
 
-/** A numbered stop on a way: still ahead, the one that counts now, or already passed. */
+/** A numbered stop of a trip: ahead, current or passed. */
 export function getPathMarkerSource(
   number: number,
   isAhead = false,
@@ -36,19 +36,19 @@ export function getPathMarkerSource(
 
 const lineMarker = (name = "") => numbered[`line/${name}`] ?? numbered["line/other"];
 
-/** A vehicle that carries the name of its line. */
+/** A vehicle with the name of its line. */
 export const vehicleLook = (isTram: boolean | undefined, line?: string) => ({
   pictures: [{ source: pictures[isTram ? "transport-marker/tram" : "transport-marker/bus"] }],
   sign: lineMarker(line),
-  /** The middle of its round body, not of the picture. */
+  /** The middle of the vehicle's round body, not of the picture. */
   anchor: { x: 0.5, y: 0.48 },
 });
 
-/** From here on all groups look the same. */
+/** All larger groups look the same. */
 const MOST_COUNTED = 400;
 let counts: Record<number, ImageSourcePropType> | undefined;
 
-/** How many things stand there, to be drawn over the picture of what they are. */
+/** The number of things in a group, drawn over their picture. */
 export function countPicture(count: number): ImageSourcePropType {
   counts ??= getClusterMarkerImages("blue");
   return counts[Math.min(count, MOST_COUNTED)] ?? {};

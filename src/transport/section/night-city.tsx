@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 
-/** Fills a page whose first answer is on its way. */
+/** Fills a page until its first answer comes. */
 export const NightCity = () => (
   <View style={[StyleSheet.absoluteFill, styles.sky]}>
     <Image source={pictures["city/night"]} style={styles.city} resizeMode="cover" />

@@ -1,9 +1,9 @@
 import type { LatLng } from "@/ui/map";
 
-/** A way or a border as servers write it: longitude first. */
+/** The coordinates of a line or a border. Note the order: servers write the longitude first. */
 export type Path = readonly (readonly [longitude: number, latitude: number])[];
 
-/** What a text in the format of encoded polylines, with five decimals, stands for. */
+/** Decodes an encoded polyline with five decimals. */
 export function decodePolyline(text: string): Path {
   const path: [number, number][] = [];
   let place = 0;

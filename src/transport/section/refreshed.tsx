@@ -13,11 +13,11 @@ const LENGTH = 2 * Math.PI * RADIUS;
 interface Props {
   /** When the last answer came. */
   since: number;
-  /** How many milliseconds later the next one is due. */
+  /** How many milliseconds later the next answer is due. */
   every: number;
 }
 
-/** Fills until the next answer is due. */
+/** A ring that fills until the next answer is due. */
 function RefreshRing({ since, every }: Props) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const [now, setNow] = useState(Date.now);
@@ -42,7 +42,7 @@ function RefreshRing({ since, every }: Props) {
   );
 }
 
-/** When the last answer came, and how long the next one takes. */
+/** The time of the last answer, and the ring until the next one. */
 export function Refreshed(props: Props) {
   const { t } = useLang("transport");
   return (

@@ -1,6 +1,6 @@
 import { Refusal } from "@/services/answers";
 
-/** The transport server says in words why it refuses. */
+/** The transport server refuses with a `message` in an otherwise normal reply. */
 export const unlessRefused =
   <Reply, Answer>(read: (reply: Reply) => Answer | undefined) =>
   (reply: Reply & { message?: string }) => {

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-/** Lies over a whole page and says how high that is, for a sheet that opens up to its edge. */
+/** Fills a page and passes its height on, for a sheet that opens up to the upper edge. */
 export function Room({ children }: { children: (height: number) => ReactNode }) {
   const [height, setHeight] = useState(0);
   return (

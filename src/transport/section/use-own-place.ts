@@ -5,8 +5,9 @@ import type { LatLng } from "@/ui/map";
 import { useIsInSight, useScreen } from "@/ui/screen/use-screen";
 
 /**
- * Where the person is: she is asked for it once, when the page first shows. Somebody who drives is soon elsewhere, so it is
- * looked up again whenever she comes back to the page, and by `follow`. The message is for a phone that locates nobody.
+ * The user's position. When the page first shows, the app asks for permission if need be. Later it only looks again:
+ * each time the page comes back to the front, and when `follow` is called. The message `serviceOff` shows if the
+ * phone can't be located.
  */
 export function useOwnPlace(serviceOff: AlertKey, tag: string) {
   const { name } = useScreen();

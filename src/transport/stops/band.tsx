@@ -2,8 +2,9 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { EDGE } from "@/ui/styles";
 
-/** Heads a part of a long list: a letter, an hour, a kind of vehicle. */
+/** The heading of a part of a long list: a letter, an hour, a type of vehicle. */
 export function Band({ children }: { children: ReactNode }) {
   const { busStopsHorizontalGradientColors } = useCurrentTheme().themeStyles;
   return (
@@ -19,5 +20,5 @@ export function Band({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  band: { minHeight: 34, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14 },
+  band: { minHeight: 34, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE },
 });

@@ -9,21 +9,21 @@ interface Chip {
   key: string;
   text: string;
   isChosen: boolean;
-  /** What it stands for is late. */
+  /** It stands for something that is late. */
   isRed?: boolean;
   onPress: () => void;
 }
 
 const MARGIN = 14;
 
-/** A few short choices side by side; many scroll sideways, and begin with the one that is chosen already. */
+/** Short choices side by side. The row scrolls to the chosen one at first. */
 export function Chips({ chips }: { chips: readonly Chip[] }) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const row = useRef<ScrollView>(null);
   const first = useRef(chips.find(({ isChosen }) => isChosen)?.key);
   const begin = ({ nativeEvent }: LayoutChangeEvent) => {
     row.current?.scrollTo({ x: nativeEvent.layout.x - MARGIN, animated: false });
-    // From now on, only the person moves the row.
+    // Scrolls only once; after that the row stays where the user moves it.
     first.current = undefined;
   };
   return (
@@ -46,7 +46,7 @@ export function Chips({ chips }: { chips: readonly Chip[] }) {
             styles.chip,
             { borderColor: shapes.blueBorderColorSemitransparent },
             isChosen && { borderColor: buttonColors.icons },
-            // Red on grey can hardly be read.
+            // Red text is hard to read on grey.
             isChosen && !isRed && { backgroundColor: shapes.lightSemitransparentBorder },
           ]}
         >

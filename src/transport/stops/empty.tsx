@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 
-/** Stands in a list that has nothing to show. */
 export function Empty() {
   const { t } = useLang("transport");
   return (

@@ -9,12 +9,12 @@ const MOST = 10;
 
 type Known = { native_ids?: string };
 
-/** Favourites are kept by the second of a stop's own numbers; a stop without one can't be kept. */
+/** Favourites are stored by the second of a stop's `native_ids`. A stop without one can't be a favourite. */
 export const favouriteIdOf = ({ native_ids }: Known) => idsIn(native_ids)[1];
 
-/** The stops that the person has chosen, on this phone. */
+/** The favourite stops, stored on this phone. */
 class Favourites {
-  /** Nothing before it is read. */
+  /** `undefined` until they have been read. */
   ids?: readonly string[];
   private reading?: Promise<void>;
   private readonly changes = new Changes();
@@ -47,7 +47,7 @@ class Favourites {
       ...(isIn ? [id] : []),
     ];
     this.set(changed(ids));
-    // What is stored may be more than could be read.
+    // The storage may hold favourites that couldn't be read at the start.
     await plainStorage.change(KEY, (text) => JSON.stringify(changed(storedIn(text))));
   }
 }

@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 
-/** Leads on from what is said above it. */
 export const ForwardButton = (props: { text: string; onPress: () => unknown }) => (
   <AppButton
     {...props}

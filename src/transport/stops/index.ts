@@ -1,3 +1,13 @@
+/*
+ * Stops, lines, trips and vehicles.
+ *
+ * The requests are in `questions.ts`. What is open on a page of stops is data (`View` in `views.ts`), since one map draws
+ * all of it. `useOpening` opens a view once its answer has come:
+ *
+ *     const opening = useOpening();
+ *     opening(stopWithDepartures(id), (stop, views) => [...views, { kind: "stop", stop, isBalloon: false }]);
+ */
+
 export { useFavourites } from "./favourites";
 export { ForwardButton } from "./forward-button";
 export { LineList } from "./lines/line-list";

@@ -1,6 +1,6 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { given } from "@/services/values";
+import { withoutNulls } from "@/services/values";
 import { unlessRefused } from "@/transport/section";
 import type { LatLng } from "@/ui/map";
 import {
@@ -21,7 +21,7 @@ import {
   vehiclesIn,
 } from "./records";
 
-/** What the transport server is asked. Parts that show an answer take it to `useAnswer`, others to `fetchAnswer`. */
+/** The requests to the transport server. Components pass them to `useAnswer`, functions to `fetchAnswer`. */
 
 const MINUTE = 60_000;
 
@@ -42,7 +42,7 @@ const failures = (about: Wanted): [failed: AlertKey, nothing: AlertKey] => [
 
 type MapRow = [id: Id, name: string, lng: Id, lat: Id, types: string];
 
-/** All stops, or only some favourites. */
+/** All stops, or only the given favourites. */
 export const stopsOnMap = (favourites?: readonly Id[]) => ({
   queryKey: ["transport", "stops on map", favourites],
   staleTime: 10 * MINUTE,
@@ -55,12 +55,12 @@ export const stopsOnMap = (favourites?: readonly Id[]) => ({
   alerts: failures("STOPS"),
 });
 
-/** How often vehicles tell where they are. */
+/** How often vehicles send their position, in milliseconds. */
 export const VEHICLES_EVERY = 20_000;
 
 const vehicles = {
   every: VEHICLES_EVERY,
-  /** What opens together asks once. */
+  /** Several parts that open together share one request. */
   staleTime: 5000,
   isQuiet: true,
   read: (reply: VehiclesReply) => (typeof reply === "object" ? vehiclesIn(reply) : undefined),
@@ -98,7 +98,7 @@ export const stopsOfGroup = (groupId: Id) => ({
   alerts: failures("STOPS_GROUP"),
 });
 
-/** The same from a list of names: asked for anew each time, and one without stops opens nothing. */
+/** The same from a list of names. It is always asked for anew, and an empty answer is an error. */
 export const stopsOfName = (groupId: Id) => ({
   ...stopsOfGroup(groupId),
   queryKey: ["transport", "stops of name", String(groupId)],
@@ -115,7 +115,7 @@ export const routeWithTrips = (routeId: Id, ignoreCalendar = false) => ({
   alerts: failures("ROUTE"),
 });
 
-/** A line with all its trips as they are planned. */
+/** A line with all trips of its timetable. */
 export const lineWithTrips = (lineId: Id) => ({
   ...routeWithTrips(lineId),
   queryKey: ["transport", "line", String(lineId)],
@@ -124,7 +124,7 @@ export const lineWithTrips = (lineId: Id) => ({
     api.transport.stops.getRoute({ routeId: lineId, ignoreCalendar: true, ignoreRealtime: true }, options),
 });
 
-/** When which line leaves a stop, for seven days. */
+/** The departures of all lines from a stop, for seven days. */
 export const routesOnStop = (stopId: Id) => ({
   queryKey: ["transport", "routes on stop", String(stopId)],
   staleTime: 60 * MINUTE,
@@ -138,13 +138,13 @@ export const allLines = {
   staleTime: 10 * MINUTE,
   ask: (options: object) => api.transport.stops.getRoutesForList({ page: 0, needAgencies: true }, options),
   read: unlessRefused((reply: { status?: number; routes?: Line[]; agencies?: Agency[] }) => {
-    const { status, routes = [], agencies = [] } = given(reply);
+    const { status, routes = [], agencies = [] } = withoutNulls(reply);
     return Number(status) === 0 ? { lines: routes, agencies } : undefined;
   }),
   alerts: failures("STOP_TIMES"),
 };
 
-/** All stops of a name are one entry, in the order of the alphabet. */
+/** The names of all stops, in alphabetical order. One entry stands for all stops of that name. */
 export const stopNames = {
   queryKey: ["transport", "stop list", "names"],
   staleTime: 10 * MINUTE,

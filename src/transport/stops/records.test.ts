@@ -12,7 +12,7 @@ import {
 
 afterEach(() => vi.useRealTimers());
 
-test("a reply may leave out what there is none of, or write null for it, and numbers as texts", () => {
+test("a reply may leave out empty fields or send null, and send numbers as texts", () => {
   const bare = {
     id: 7,
     group_ids: null,

@@ -1,11 +1,11 @@
-import { type Flag, given, type Id, isYes } from "@/services/values";
+import { type Flag, type Id, isYes, withoutNulls } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 
-/** What the transport server sends. Times read HH:MM:SS; after midnight they run on past 24:00. */
+/** The records of the transport server. Times are HH:MM:SS, and go on past 24:00 after midnight. */
 
 export type { Id };
 
-/** "0" a bus stop, "1" a tram stop, "0,1" both; nothing counts as a bus stop. */
+/** "0" a bus stop, "1" a tram stop, "0,1" both. An empty value means a bus stop. */
 export type StopTypes = string;
 
 export interface Agency {
@@ -22,7 +22,7 @@ export interface Line {
   agency_id?: Id;
 }
 
-/** Above 0: the vehicle has it. */
+/** What a vehicle has on board: 0 is no. */
 export interface Amenities {
   wheelchair?: number;
   conditioning?: number;
@@ -36,11 +36,11 @@ export interface Departure extends Amenities {
   direction_id: Id;
   departure_time: string;
   last_stop?: [id: Id, name: string];
-  /** The vehicle tells where it is. */
+  /** The vehicle sends its position. */
   has_gps?: Flag;
 }
 
-/** One side of a street. */
+/** A stop on one side of a street. */
 export interface Stop {
   id: Id;
   name: string;
@@ -48,10 +48,10 @@ export interface Stop {
   types: StopTypes;
   lat: Id;
   lng: Id;
-  /** Two numbers; by the second one favourites are kept. */
+  /** Two numbers. Favourites are stored by the second one. */
   native_ids?: string;
   group_id?: Id;
-  /** All stops of that name, this one included. */
+  /** The ids of all stops of that name, including this one. */
   group_ids?: string;
   routes: Line[];
   times: Departure[];
@@ -69,9 +69,9 @@ export interface TripTime {
   stop_id: Id;
   arrival_time: string;
   departure_time: string;
-  /** In seconds; the times hold it already. */
+  /** In seconds. The times include it. */
   delay?: number;
-  /** Above 0: today. */
+  /** Above 0: the trip runs today. */
   is_today?: number;
 }
 
@@ -89,7 +89,7 @@ export interface RouteWithTrips {
   route: Line;
   trips: Trip[];
   stops: RouteStop[];
-  /** By the `shape_id` of the trips that go that way. */
+  /** By the `shape_id` of the trips. */
   shapes: Record<string, LatLng[]>;
 }
 
@@ -101,21 +101,21 @@ export interface Vehicle extends Amenities {
   route_short_name?: string;
   trip_id: Id;
   isTram?: Flag;
-  /** The number on its side. */
+  /** The number on the side of the vehicle. */
   num?: Id;
-  /** In seconds; ahead of time it is below 0. */
+  /** In seconds; negative if it is early. */
   delay?: number;
   first_stop_name?: string;
   last_stop_name?: string;
 }
 
-/** A line's departures from a stop, by the day as YYYYMMDD. */
+/** The departures of a line from a stop, by the day as YYYYMMDD. */
 export interface RouteOnStop {
   route: Line;
   trips: Record<string, { id: Id; time: string }[]>;
 }
 
-/** The next departures of a stop in a list. */
+/** One of the next departures of a stop in a list. */
 export interface ListDeparture {
   trip_id: Id;
   line: Line;
@@ -123,11 +123,11 @@ export interface ListDeparture {
   has_gps: boolean;
   /** HH:MM */
   time: string;
-  /** In minutes since 1970, as the clock of the phone counts them. */
+  /** In minutes since 1970, by the phone's clock. */
   leavesAt: number;
 }
 
-/** A stop in a list, or all of one name: then with their `ids` and `names`. */
+/** A stop in a list, or all stops of one name: then with their `ids` and `names`. */
 export interface ListStop extends MapStop {
   native_ids?: string;
   ids?: string;
@@ -137,22 +137,22 @@ export interface ListStop extends MapStop {
   departures: ListDeparture[];
 }
 
-/** What a search finds: all stops of a name, or a line. */
+/** A result of a search: all stops of a name, or a line. */
 export interface Found {
   id: Id;
   name: string;
   type?: string;
-  /** The ids of those who run it, with commas between. */
+  /** The ids of the operators, separated by commas. */
   agencies?: string;
 }
 
-/** Long lists come as rows, with the names of their columns beside them. */
+/** Turns rows into objects. Long lists come as rows, with the names of the columns beside them. */
 const named = <Item>(names?: readonly string[] | null, rows?: readonly unknown[][] | null): Item[] =>
   (rows ?? []).map(
-    (row) => given(Object.fromEntries((names ?? []).map((name, i) => [name, row[i]]))) as Item,
+    (row) => withoutNulls(Object.fromEntries((names ?? []).map((name, i) => [name, row[i]]))) as Item,
   );
 
-/** Ids with commas between them; a single one may come as a number. */
+/** Ids are separated by commas. A single one may come as a number. */
 export const idsIn = (list: Id | undefined): string[] => String(list ?? "").split(",");
 
 type Columns = { [names in "fields" | "timesFields" | "tripFields" | "tripTimesFields"]?: string[] };
@@ -160,7 +160,7 @@ type Rows = unknown[][];
 
 export type StopReply = Omit<Stop, "times"> & Columns & { times?: Rows };
 export const stopIn = ({ timesFields, times, ...stop }: StopReply): Stop => ({
-  ...given(stop),
+  ...withoutNulls(stop),
   routes: stop.routes ?? [],
   times: named(timesFields, times),
 });
@@ -169,13 +169,13 @@ export interface RouteReply extends Columns {
   route?: Line;
   trips?: Rows;
   stops?: RouteStop[];
-  /** Longitude, latitude, longitude and so on, so many times as large. */
+  /** Longitude, latitude, longitude and so on, as integers. */
   shapes?: Record<string, number[]>;
   shapesMultipler?: number;
 }
 
 export function routeIn(reply: RouteReply): RouteWithTrips | undefined {
-  const { route, stops = [], shapes = {}, shapesMultipler = 1, ...trips } = given(reply);
+  const { route, stops = [], shapes = {}, shapesMultipler = 1, ...trips } = withoutNulls(reply);
   if (!route?.id) return;
   return {
     route: { ...route, short_name: route.short_name ?? "" },
@@ -201,7 +201,7 @@ export interface VehiclesReply extends Columns {
 
 export const vehiclesIn = ({ fields, buses, tripTimesFields, tripTimes }: VehiclesReply) => ({
   vehicles: named<Vehicle>(fields, buses),
-  /** Of the trip that was asked for, as the vehicle keeps them. */
+  /** The times of the requested trip, as the vehicle keeps them. */
   times: tripTimes?.length ? named<TripTime>(tripTimesFields, tripTimes) : undefined,
 });
 
@@ -236,22 +236,25 @@ interface DepartureRow {
   route_id: Id;
   trip_id: Id;
   time: string;
-  /** What is left until then, as H:MM. */
+  /** The time left until the departure, as H:MM. */
   delay: string;
   last_stop: string;
   is_next: Flag;
   has_gps: Flag;
 }
 
-/** What is left until a departure holds only for the moment of the answer. */
+/**
+ * The server sends the time that is left, which holds only for the moment of the answer. So it is turned into a
+ * fixed time.
+ */
 export function stopListIn(reply: StopListReply) {
-  const { status, stops = [], routes = [], departureFields } = given(reply);
+  const { status, stops = [], routes = [], departureFields } = withoutNulls(reply);
   if (Number(status) !== 0) return;
   const lines = new Map(routes.map((line) => [String(line.id), line]));
   const now = minuteOf(Date.now());
   return stops.map(
     (stop): ListStop => ({
-      ...given(stop),
+      ...withoutNulls(stop),
       name: stop.name ?? "",
       departures: named<DepartureRow>(departureFields, stop.departures).flatMap((departure) => {
         const line = lines.get(String(departure.route_id));

@@ -9,7 +9,7 @@ import { IconButton } from "@/ui/button/icon-button";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
-import { sharedStyles } from "@/ui/styles";
+import { EDGE, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField, type TextFieldHandle } from "@/ui/text-field";
 import { Empty } from "./empty";
@@ -17,17 +17,17 @@ import { allLines, type searchStops } from "./questions";
 import type { Agency, Found, Id } from "./records";
 
 interface Props {
-  /** What the city is asked. */
+  /** The query for the city. */
   question: typeof searchStops;
   renderIcon?: (found: Found) => ReactNode;
-  /** Leaves out what isn't wanted. */
+  /** Filters the results. */
   keep?: (found: Found) => boolean;
   onOpen: (id: Id) => void;
-  /** Shows while nothing is searched for. */
+  /** Shown while the field is empty. */
   children: ReactNode;
 }
 
-/** A field above a long list; what it finds takes the list's place. */
+/** A search field above a long list. The results take the place of the list. */
 export function Search({ children, ...props }: Props) {
   const { t } = useLang("common");
   const field = useRef<TextFieldHandle>(null);
@@ -99,11 +99,11 @@ const namesIn = (agencies: readonly Agency[], { agencies: ids = "" }: Found) => 
 };
 
 const styles = StyleSheet.create({
-  field: { paddingHorizontal: 14, paddingTop: 4 },
+  field: { paddingHorizontal: EDGE, paddingTop: 4 },
   icon: { width: 25, height: 25 },
   clear: { position: "absolute", right: 24, top: 20 },
   hidden: { display: "none" },
-  results: { paddingHorizontal: 14, paddingBottom: 100 },
+  results: { paddingHorizontal: EDGE, paddingBottom: 100 },
   result: { minHeight: 50, flexDirection: "row", alignItems: "center", gap: 10, paddingVertical: 6 },
   name: { flex: 1 },
   agencies: { maxWidth: 130, textAlign: "right" },

@@ -12,7 +12,7 @@ const kinds: Record<StopTypes, { icon: PictureName; rim: string }> = {
   "0,1": { icon: "transport/bus-and-tram", rim: "#94EFFD" },
 };
 
-/** Whether buses stop there, trams, or both. */
+/** Whether buses, trams or both stop there. */
 export function StopSign({ types }: { types: StopTypes }) {
   const { icon, rim } = kinds[types || "0"] ?? { icon: "transport/bus" as const, rim: "#3782F2" };
   return (
@@ -24,7 +24,7 @@ export function StopSign({ types }: { types: StopTypes }) {
 
 interface LineProps {
   name?: string;
-  /** Before the name. */
+  /** Shown before the name. */
   icon?: ReactNode;
 }
 
@@ -38,7 +38,7 @@ export function LineName({ name = "", icon }: LineProps) {
   );
 }
 
-/** A line's name, and whether its vehicle tells where it is. */
+/** The name of a line, with a mark if its vehicle sends its position. */
 export function LineBadge({ name, isLive }: { name?: string; isLive: boolean }) {
   const { buttonColors, fontColors } = useCurrentTheme().themeStyles;
   return (
@@ -57,14 +57,13 @@ export function LineBadge({ name, isLive }: { name?: string; isLive: boolean }) 
 
 const vehicles: Record<string, PictureName> = { TB: "transport/trolleybus", TRAM: "transport/tram" };
 
-/** A bus, a trolleybus or a tram. */
 export function VehicleIcon({ type = "" }: Pick<Line, "type">) {
   return <Icon picture={vehicles[type] ?? "transport/bus"} style={styles.live} />;
 }
 
 const offered = ["wheelchair", "conditioning", "bicycles", "tickets"] as const;
 
-/** What there is on board. */
+/** What a vehicle has on board. */
 export function AmenitySigns({ of }: { of: Amenities }) {
   const there = offered.filter((name) => Number(of[name]) > 0);
   return (
@@ -78,7 +77,7 @@ export function AmenitySigns({ of }: { of: Amenities }) {
   );
 }
 
-/** Who wants a vehicle to stop there gives it a sign. */
+/** The vehicle stops only on request. */
 export function OnRequest() {
   const { t } = useLang("transport");
   return (

@@ -31,7 +31,7 @@ const stop = (...rows: [route: string, time: string, to: string][]): Stop => ({
   })),
 });
 
-test("times after midnight read as a clock shows them", () => {
+test("times after midnight are shown as on a clock", () => {
   expect(["23:59:00", "24:05:00", "25:10", "07:05"].map(clockTime)).toEqual([
     "23:59",
     "00:05",
@@ -46,7 +46,7 @@ test("names lose the mark for stops on request and the neighbouring town", () =>
   expect(names.map(filterStopName)).toEqual(["Dworzec", "Stary Brenholm", "Rynek"]);
 });
 
-test("what is to come stands before what has gone, also around midnight", () => {
+test("departures to come are before those that have left, also around midnight", () => {
   const rows = stop(["5", "23:50:00", "Port"], ["2", "24:15:00", "Molo"], ["5", "23:40:00", "Port"]);
   const seen = (routes: string[] = []) =>
     getDeparturesOfStop(rows, routes).map(({ departure_time, left }) => [departure_time.slice(0, 5), left]);
@@ -61,7 +61,7 @@ test("what is to come stands before what has gone, also around midnight", () => 
   expect(seen()[0]).toEqual(["24:15", 25]);
 });
 
-test("each line is named once for each of its ends, in the order of the alphabet", () => {
+test("each line has one entry for each of its ends, in alphabetical order", () => {
   at("10:00");
   const rows = stop(
     ["5", "11:00", "Port"],

@@ -1,34 +1,34 @@
 import { DateTime } from "luxon";
 import type { Departure, Id, Line, Stop } from "./records";
 
-/** Minutes after midnight of a time text; its seconds don't count. */
+/** The minutes since midnight for a time such as "13:05:00". Seconds are ignored. */
 export const getMinutes = (time = "") => {
   const [hours = 0, minutes = 0] = time.split(":").map(Number);
   return 60 * hours + minutes;
 };
 
-/** The clock, to the minute. */
+/** The current time in minutes since midnight. */
 export const minutesNow = () => getMinutes(DateTime.now().toFormat("HH:mm"));
 
 const twoDigits = (number: number) => String(number).padStart(2, "0");
 
-/** As a clock shows it: 1445 is 00:05. */
+/** Formats minutes as a time of day: 1445 is 00:05. */
 export const getTimeFromMinutesFiltered = (minutes: number) =>
   `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;
 
-/** The server's time of the night, as a clock shows it. */
+/** After midnight, the server's hours go on past 24. */
 const fixOver24h = (time: string) => {
   const [hours = "", ...rest] = time.split(":");
   return Number(hours) > 23 ? [twoDigits(Number(hours) - 24), ...rest].join(":") : time;
 };
 
-/** Hours and minutes are enough for a resident. */
+/** HH:MM of a server's time. */
 export const clockTime = (time = "") => fixOver24h(time).slice(0, 5);
 
-/** Vehicles stop there on request. */
+/** The vehicle stops only on request. */
 export const isOnRequest = (name: string) => name.includes("n/ż");
 
-/** Without the mark for stops on request and without the neighbouring town, which the map shows anyway. */
+/** The name without the mark for stops on request, and without the neighbouring town. */
 export function filterStopName(name: string) {
   const unmarked = name.replace("n/ż", "");
   return unmarked.startsWith("Brenholm") ? unmarked.slice("Brenholm".length).trim() : unmarked;
@@ -39,11 +39,14 @@ export interface StopDeparture extends Departure {
   destination: string;
   /** Minutes after midnight. */
   min: number;
-  /** How many minutes are left; none once it has gone. */
+  /** The minutes until the departure; `undefined` once it has left. */
   left?: number;
 }
 
-/** A stop's departures of the day: first those to come, then those that have gone. No lines chosen: all of them. */
+/**
+ * The departures of a stop today: first those to come, then those that have left. Without `routeIds`, those of all
+ * lines.
+ */
 export function getDeparturesOfStop({ times, routes }: Stop, routeIds: readonly Id[] = []): StopDeparture[] {
   const now = minutesNow();
   const lines = new Map(routes.map((route) => [String(route.id), route]));
@@ -66,7 +69,7 @@ export function getDeparturesOfStop({ times, routes }: Stop, routeIds: readonly 
 
 const inOrder = (a = "", b = "") => (a < b ? -1 : a > b ? 1 : 0);
 
-/** Where one can go from a stop: each line once for each of its ends. */
+/** The destinations from a stop: each line once for each of its ends. */
 export function destinationsOfStop(stop: Stop): StopDeparture[] {
   const known = new Map<string, StopDeparture>();
   for (const departure of getDeparturesOfStop(stop)) {
@@ -81,11 +84,11 @@ export function destinationsOfStop(stop: Stop): StopDeparture[] {
 export interface Minute {
   text: string;
   tripId: Id;
-  /** It hasn't gone yet. */
+  /** It hasn't left yet. */
   isAhead: boolean;
 }
 
-/** A day's departures by their hour, in order; the hours after midnight come last. */
+/** The departures of a day by hour. The hours after midnight come last. */
 export function prepareRouteScheduleByHours(
   trips: readonly { id: Id; time: string }[],
   isLaterDay: boolean,

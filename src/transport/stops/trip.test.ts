@@ -35,12 +35,12 @@ test.each([
   ["10:05", 2],
   ["10:10", 3],
   ["10:11", undefined],
-])("at %s the trip's next stop is %s, and one that its line doesn't know counts for nothing", (time, id) => {
+])("at %s the trip's next stop is %s, without the stop that its line doesn't have", (time, id) => {
   at(time);
   expect(nextStopOf(calls)?.id).toBe(id);
 });
 
-test("a trip is looked at from the wanted stop, or its neighbour of the same name", () => {
+test("a trip is shown from the wanted stop, or from another one of the same name", () => {
   at("10:01");
   expect([3, "10", 99, undefined].map((id) => stopInTrip(calls, id)?.id)).toEqual([3, 1, 2, 2]);
 });

@@ -3,7 +3,7 @@ import type { LatLng } from "@/ui/map";
 import { type Id, idsIn, type RouteStop, type RouteWithTrips, type Trip } from "./records";
 import { getMinutes, minutesNow } from "./timetable";
 
-/** A trip's halt at one of its stops. */
+/** One stop of a trip, with its time. */
 export interface Call {
   stop: RouteStop;
   /** Counted from 1. */
@@ -14,7 +14,7 @@ export interface Call {
   delay: number;
 }
 
-/** Maps fail on what is no number: a record without its place stands out of sight, at 0, 0. */
+/** Maps fail on invalid numbers, so a record without a place is drawn at 0, 0, out of sight. */
 export const placeOf = ({ lat, lng }: { lat?: Id; lng?: Id }): LatLng => ({
   latitude: Number(lat ?? 0),
   longitude: Number(lng ?? 0),
@@ -22,7 +22,7 @@ export const placeOf = ({ lat, lng }: { lat?: Id; lng?: Id }): LatLng => ({
 
 const DAY = 24 * 60;
 
-/** It runs on another day: whatever the clock says, all of it is still to come. */
+/** The trip runs on another day, so it has passed none of its stops. */
 export const isLater = ({ times: [first] }: Trip) => Number(first?.is_today ?? 1) === 0;
 /** A trip that runs every day may come only once, as today's. */
 export const onLaterDay = (trip: Trip): Trip => ({
@@ -39,7 +39,7 @@ export const arrivalAt = ({ id }: { id: Id }, trip: Trip): number | undefined =>
     .filter((min) => min > minutesNow())
     .sort((a, b) => a - b)[0];
 
-/** The stops of a trip in the order of their times. One that the line doesn't know is left out. */
+/** The stops of a trip in the order of their times. Stops that the line doesn't have are left out. */
 export function callsOf({ stops }: RouteWithTrips, trip: Trip): Call[] {
   const known = new Map(stops.map((stop) => [String(stop.id), stop]));
   return trip.times
@@ -51,7 +51,7 @@ export function callsOf({ stops }: RouteWithTrips, trip: Trip): Call[] {
     .map((call, i) => ({ ...call, number: i + 1 }));
 }
 
-/** Where a vehicle that is under way stops next. */
+/** The next stop of a trip that is under way. */
 export function nextStopOf(calls: readonly Call[]): RouteStop | undefined {
   const now = minutesNow();
   const [first] = calls;
@@ -61,14 +61,14 @@ export function nextStopOf(calls: readonly Call[]): RouteStop | undefined {
 export const isInGroup = (stop: RouteStop, stopId: Id) =>
   isSameId(stop.id, stopId) || idsIn(stop.group_ids).includes(String(stopId));
 
-/** The stop from which a trip is looked at: the wanted one, its neighbour of the same name, or the next one. */
+/** The stop from which the trip is shown: the wanted one, a stop of the same name, or the next one. */
 export const stopInTrip = (calls: readonly Call[], stopId: Id | undefined): RouteStop | undefined =>
   (stopId !== undefined &&
     (calls.find(({ stop }) => isSameId(stop.id, stopId)) ?? calls.find(({ stop }) => isInGroup(stop, stopId)))
       ?.stop) ||
   nextStopOf(calls);
 
-/** A trip's way, up to its current stop and from there on. */
+/** Splits the way of a trip at its current stop. */
 export function splitWay(way: readonly LatLng[], calls: readonly Call[], current: Id | undefined) {
   const now = minutesNow();
   const next = calls.findIndex(({ stop, min }) => min > now && !isSameId(stop.id, current));

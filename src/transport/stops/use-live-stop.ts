@@ -4,7 +4,7 @@ import { usePageShown } from "@/ui/pages";
 import { stopWithDepartures } from "./questions";
 import type { Stop } from "./records";
 
-/** Draws the caller anew every so often: minutes go on also while no answer comes. */
+/** Renders the caller again every 10 seconds, so that the minutes until a departure go on without a new answer. */
 export function useTicks(every = 10_000) {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
@@ -14,10 +14,10 @@ export function useTicks(every = 10_000) {
   return now;
 }
 
-/** How often an open stop is asked for. */
+/** How often an open stop is updated, in milliseconds. */
 export const STOP_EVERY = 60_000;
 
-/** An open stop with its departures. What shows stays when an answer is lost. */
+/** An open stop with its departures, updated while it shows. If an update fails, the last departures stay. */
 export function useLiveStop(stop: Stop) {
   useTicks();
   const { data, dataUpdatedAt } = useAnswer({

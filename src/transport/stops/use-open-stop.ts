@@ -4,7 +4,7 @@ import type { Id } from "./records";
 import { useOpening } from "./use-views";
 import type { View } from "./views";
 
-/** From a list, one stop on the map, or those of one name to choose from; or a stop of the trip on show. */
+/** Opens a stop from a list (by its id or its name), or a stop of the trip on show. */
 export function useOpenStop() {
   const opening = useOpening();
   const openStop = useCallback(

@@ -10,12 +10,12 @@ import { withTrip } from "./views";
 interface Wanted {
   routeId: Id;
   tripId: Id;
-  /** From where it is looked at. */
+  /** The stop from which the trip is shown. */
   stopId?: Id;
   isLaterDay?: boolean;
 }
 
-/** What is said of a trip that its line doesn't know. */
+/** The message if the line doesn't have the trip. */
 const unknown: AlertKey = "BUS_STOPS_ROUTE_NETWORK_UNKNOWN_ERROR";
 
 /** Shows a trip on the map. */

@@ -7,7 +7,7 @@ interface Answer {
   refetch: (options: { cancelRefetch: boolean }) => unknown;
 }
 
-/** What has grown old or never came is asked for when the person comes back from what lay over it, or another app. */
+/** Loads an answer again if it is outdated or missing, when the user comes back from another page, screen or app. */
 export function useReturn({ isStale, refetch }: Answer) {
   const isShown = useIsInSight();
   const wasShown = useRef(isShown);

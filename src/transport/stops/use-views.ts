@@ -6,10 +6,10 @@ import { useOpened } from "@/ui/pages";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { View } from "./views";
 
-/** What is open on the page, and the ways to change it. */
+/** The open views of the page, and functions to change them. */
 export const useViews = () => useOpened<View>();
 
-/** Opens what the city has to give first. If it doesn't, a message says so. */
+/** Loads an answer, then opens a view with it. If it can't be loaded, a message says so. */
 export function useOpening() {
   const { openOnceThere } = useViews();
   const { setAlert } = useScreen();

@@ -18,7 +18,7 @@ test.each<[string, View[], string]>([
   ["a list of stops stays", [{ kind: "stop group", stops: [] }, stop(1, false)], "stop group > trip"],
 ])("opening a trip: %s", (_, before, after) => expect(kinds(withTrip(before, trip))).toBe(after));
 
-test("another stop of the same name takes the first one's place, wherever that was open", () => {
+test("another stop of the same name replaces the open one in any view", () => {
   const change: View = { kind: "stop switch", stops: [] };
   const other = { id: 2 } as Stop;
   expect(withOtherStop([stop(1), departures, change], other)).toEqual([stop(2), departures]);
@@ -40,6 +40,6 @@ test.each<[View[], string | false, string | undefined]>([
   [[stop(1), { kind: "stop switch", stops: [] }], false, "Stop Group Switch"],
   [[{ kind: "line", route: {} as RouteWithTrips }, trip], false, "Route on Map"],
   [[{ kind: "stop group", stops: [] }, trip], false, "Route on Map"],
-])("the header names what is open: %j", (views, title, name) =>
+])("the header shows the title of the open view: %j", (views, title, name) =>
   expect([titleOf(views), nameOf(views)]).toEqual([title, name]),
 );

@@ -1,16 +1,16 @@
 import type { TextKey } from "@/i18n";
 import type { Id, RouteStop, RouteWithTrips, Stop, Trip, Vehicle } from "./records";
 
-/** What the person has opened on a page of stops, one over the other. */
+/** What is open on a page of stops. A page has a list of views, the last one on top. */
 export type View =
   | { kind: "stop"; stop: Stop; isBalloon: boolean }
   | { kind: "vehicle"; vehicle: Vehicle }
-  /** A trip on the map, seen from one of its stops if it was opened there. */
+  /** A trip on the map. `from` is the stop from which it was opened, if any. */
   | { kind: "trip"; route: RouteWithTrips; trip: Trip; from?: RouteStop }
   | { kind: "trip stop"; stop: Stop }
-  /** All departures of the stop that is open below. */
+  /** All departures of the stop in the view below. */
   | { kind: "departures" }
-  /** The stops of one name; the one that is open below is among them, if any is. */
+  /** A choice among the stops of one name. `current` is the stop in the view below, if any. */
   | { kind: "stop switch"; stops: Stop[]; current?: Id }
   | { kind: "stop group"; stops: { id: Id; name: string }[] }
   | { kind: "filters" }
@@ -22,7 +22,7 @@ export type View =
 type Kind = View["kind"];
 export type ViewOf<K extends Kind> = Extract<View, { kind: K }>;
 
-/** These are drawn on the map; all others cover what is below them. */
+/** The views that are drawn on the map. All others cover what is below them. */
 const onMap: readonly Kind[] = ["stop", "vehicle", "trip", "trip stop"];
 export const isOnMap = ({ kind }: View) => onMap.includes(kind);
 
@@ -30,8 +30,8 @@ export const last = <K extends Kind>(views: readonly View[], kind: K) =>
   views.findLast((view): view is ViewOf<K> => view.kind === kind);
 
 /**
- * A trip takes the place of what it was opened from, so that the back button leads to where the search for it began: to
- * the balloon on the map, to the list, or to the timetable.
+ * Opens a trip in place of the views from which it was opened. So the back button leads to where the search for it
+ * began: the balloon on the map, the list, or the timetable.
  */
 export const withTrip = (views: readonly View[], trip: ViewOf<"trip">): View[] => {
   const wasInDepartures = views.some(({ kind }) => kind === "departures");
@@ -44,7 +44,7 @@ export const withTrip = (views: readonly View[], trip: ViewOf<"trip">): View[] =
   return [...staying, trip];
 };
 
-/** Another stop of the same name takes the place of the one below, in whatever view that is open. */
+/** Replaces the stop in the view below by another one of the same name. */
 export const withOtherStop = (views: readonly View[], stop: Stop): View[] => {
   const below = views.filter(({ kind }) => kind !== "stop switch");
   const place = below.findLastIndex(({ kind }) => kind === "stop" || kind === "trip stop");
@@ -53,7 +53,7 @@ export const withOtherStop = (views: readonly View[], stop: Stop): View[] => {
     : below.map((view, i) => (i === place ? ({ ...view, stop } as View) : view));
 };
 
-/** The title in the header: a key of the section `transport`, false for the page's name. */
+/** The title in the header: a key of the section `transport`, or false for the name of the page. */
 const titles: Partial<Record<Kind, TextKey<"transport"> | false>> = {
   stop: false,
   vehicle: false,
@@ -73,7 +73,7 @@ export function titleOf(views: readonly View[]): TextKey<"transport"> | false {
   return titles[views.findLast(({ kind }) => titles[kind] !== undefined)?.kind ?? "stop"] ?? false;
 }
 
-/** Under which name a view is reported. */
+/** The name under which a view is reported. */
 const names: Partial<Record<Kind, string>> = {
   stop: "Stop on Map",
   trip: "Route on Map",

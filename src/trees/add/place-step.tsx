@@ -21,7 +21,7 @@ const tiles = {
   maxZoom: 18,
 };
 
-/** The next try may find one. */
+/** The chosen place is kept without an address; the next try may find one. */
 const keptWithoutAddress = { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" } as const;
 
 interface Props {
@@ -29,7 +29,7 @@ interface Props {
   controls: ReturnType<typeof useMapControls>;
 }
 
-/** Where the tree is to stand: within the areas that the map shows, and at an address in the city. */
+/** Chooses the place of the tree: inside the planting areas on the map, and at an address in the city. */
 export function PlaceStep({ form, controls }: Props) {
   const { t } = useLang("alerts");
   const { name, setAlert } = useScreen();
@@ -39,7 +39,7 @@ export function PlaceStep({ form, controls }: Props) {
   const say = (key: AlertKey) => setAlert({ alert: t.text(key) });
 
   const touch = (touched: LatLng) => {
-    // The city has this one.
+    // The city has the proposal already, so its place can't change.
     if (plant_id) return;
     if (isInGeoJSONLayer(touched)) choose(touched);
     else say("PLANT_TREE_LOCATION_ERROR");

@@ -7,20 +7,20 @@ import type { LatLng } from "@/ui/map";
 import { type Proposal, placeOf } from "../proposal";
 import { listed } from "../queries";
 
-/** What a pupil has entered, and how much of it the city has. */
+/** The proposal as entered, and how much of it the city has. */
 export interface Entered {
   way: readonly ("place" | "pictures" | "description")[];
   place: LatLng | null;
   address: string;
-  /** JPEG in Base64. */
+  /** Each one a JPEG in Base64. */
   pictures: readonly string[];
   description: string;
   agreement: boolean;
-  /** The city's number of the proposal, once that has been made. */
+  /** The id of the proposal, once the city has it. */
   plant_id: Id;
-  /** How many pictures the city has; one goes with the proposal itself. */
+  /** How many pictures the city has. The first one goes with the proposal itself. */
   upload_step: number;
-  /** The city may have the next picture. */
+  /** The next picture may have arrived without an answer. */
   isUnsure: boolean;
 }
 
@@ -41,8 +41,8 @@ const alerts = ["PLANT_TREE_ADD_NETWORK_FAILED_ERROR", "PLANT_TREE_ADD_NETWORK_U
 type Reply = { info?: { status?: unknown; id?: Id } };
 
 /**
- * The proposal goes first, with a picture if there is one, then each further picture by itself. What has arrived isn't sent
- * again: after a failure it goes on with what is missing. Gives the problem, if there was one.
+ * Sends the proposal with its first picture, then each further picture. After a failure only the parts that the city
+ * doesn't have yet are sent. Returns the problem, if there was one.
  */
 export async function sendProposal(form: Form<Entered>, t: Translator): Promise<Problem | undefined> {
   const { plant_id, place } = form.values;

@@ -11,7 +11,6 @@ interface Props {
   onEnd: () => void;
 }
 
-/** The city has the proposal. */
 export function Thanks({ onBack, onEnd }: Props) {
   const { t } = useLang("trees");
   useBack(onBack);

@@ -10,13 +10,13 @@ import { Thanks } from "./thanks";
 
 const steps = { place: PlaceStep, pictures: PicturesStep, description: DescriptionStep };
 
-/** Shows a street and what grows there. */
+/** Close enough to see a street and its trees. */
 const ZOOM = 16;
 
-/** A pupil proposes a tree: where, how it looks there, and why. */
+/** A pupil proposes a tree: the place, pictures of it, and the reasons. */
 export function Wizard({ onEnd }: { onEnd: () => void }) {
   const form = useForm("PlantTree", nothing);
-  // The steps come and go; whoever steps back finds the map as she left it.
+  // Kept here, so that the map stays where it was when the pupil goes back to it.
   const [camera] = useState(
     () => new MapCamera(regionAt(form.values.place ?? cityRegion, ZOOM), { staysWhereLeft: true }),
   );

@@ -4,12 +4,16 @@ import { NothingCame } from "./nothing-came";
 
 interface Props<Data> {
   answer: { data?: Data; alert?: string; refetch: () => unknown };
-  /** Stands there meanwhile, in place of a sign that it is loading. */
+  /** Drawn while the answer is on its way, in place of the spinner. */
   waiting?: ReactNode;
   children: (data: Data) => ReactNode;
 }
 
-/** What can't be drawn before an answer is there. */
+/**
+ * Draws its children once an answer is there. Until then it shows a spinner, or after a failure `NothingCame`.
+ *
+ *     <Awaited answer={useBeaches()}>{(beaches) => …}</Awaited>
+ */
 export function Awaited<Data>({
   answer: { data, alert, refetch },
   waiting = <Busy />,

@@ -6,7 +6,7 @@ export function Busy() {
   return <ActivityIndicator size="large" color={activityColor} style={{ marginTop: 40 }} />;
 }
 
-/** What was chosen is on its way; until then, nothing else can be. */
+/** Covers its parent with a spinner, and takes all touches meanwhile. */
 export const BusyLayer = () => (
   <View style={styles.busy} role="progressbar" aria-busy>
     <ActivityIndicator size={40} color="#ffffff" />

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { AppButton } from "../button/app-button";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
@@ -10,13 +10,12 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Stands where something is missing. */
+/** Stands in place of something that couldn't be loaded, and offers to try again. */
 export function NothingCame({ text, onRetry }: Props) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   return (
     <View style={[styles.place, LayoutStyles.get().fieldsContainer]}>
-      <Text role="alert" style={[styles.text, { color: fontColors.light }]}>
+      <Text role="alert" colour="light" style={styles.text}>
         {text}
       </Text>
       <AppButton text={t.text("try_again")} onPress={onRetry} />

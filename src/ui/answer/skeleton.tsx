@@ -29,7 +29,7 @@ export function SkeletonBone({ containerStyle, boneColor, highlightColor = "#FFF
   );
 }
 
-/** What only flashes up says nothing, and much of it stands where a start should be quick. */
+/** The light begins only after this: most loading is over by then, and animations would slow down the start. */
 const SHORT = 500;
 
 export function useWaited(milliseconds = SHORT) {
@@ -41,7 +41,7 @@ export function useWaited(milliseconds = SHORT) {
   return waited;
 }
 
-/** A soft band of light that crosses its parent once a second. Nothing moves for those who asked their phone for that. */
+/** A soft band of light that crosses its parent once a second, unless the phone is set to reduce motion. */
 function ShimmerHighlight({ highlight }: { highlight: string }) {
   const opacity = useCurrentTheme().theme === "day" ? 0.35 : 0.15;
   const isStill = useStillness();

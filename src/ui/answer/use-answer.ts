@@ -14,36 +14,50 @@ import { useLang } from "@/services/context";
 import type { Reply as Came, RequestOptions } from "@/services/http";
 import { useScreen } from "../screen/use-screen";
 
-/** Whoever comes back isn't told of an earlier failure: it is being asked anew. */
+/** A failure from before this component opened isn't shown: the question is being asked anew. */
 const newErrorOf = ({ error, isFetchedAfterMount }: { error: Error | null; isFetchedAfterMount: boolean }) =>
   isFetchedAfterMount ? error : null;
 
 interface Asked {
-  /** What is asked for, and all that the answer depends on but the person and the language. */
+  /** What is asked for, with all that the answer depends on, except the user and the language. */
   queryKey: QueryKey;
-  /** Only somebody who is signed in can ask. */
+  /** Asked only while somebody is signed in. */
   isPersonal?: boolean;
-  /** For how many milliseconds an answer is good: whoever comes back later has it asked anew. */
+  /** For how many milliseconds an answer is good. If the screen comes back to the front later, it is asked for anew. */
   staleTime?: number;
-  /** The same for what was asked for since this part of the screen opened, and for whoever comes back to it. */
+  /** The same for answers that came since this component opened: a quick return from another screen asks nothing. */
   goodOnReturn?: number;
   /**
-   * Asks anew so many milliseconds after each answer, and after each that didn't come. Whoever has nothing yet and is asked
-   * whether to try again isn't asked a second time.
+   * Asks anew so many milliseconds after each answer or failure. Without any answer so far it doesn't, since the user is
+   * being asked whether to try again.
    */
   every?: number;
-  /** What was found before stays until the answer to the next question is there. */
+  /** When `queryKey` changes, the earlier answer stays until the new one is there. */
   keepsPrevious?: boolean;
 }
 
 interface AskedOnce<Answer> extends Asked {
-  /** An answer that came with another one: it is as good as if it had been asked for. */
+  /** The answer, if it came with another one already. It counts as if it had been asked for. */
   known?: Answer;
-  /** While this holds, nothing is asked for. An answer that has grown old meanwhile is then asked for at once. */
+  /** Meanwhile nothing is asked for. Afterwards an answer that has grown old is asked for at once. */
   isPaused?: boolean;
 }
 
-/** One answer of the city. */
+/**
+ * One answer of the city. It is asked for while its screen is in front, kept, and shared by all components that use the
+ * same `queryKey`. When a later request fails, `data` stays and `alert` says what went wrong.
+ *
+ *     export const useBeaches = () =>
+ *       useAnswer({
+ *         queryKey: ["beaches"],
+ *         staleTime: 5 * 60_000,
+ *         ask: (options) => api.pools.getList(options),
+ *         read: ({ pools }) => pools, // undefined: the reply doesn't have what was asked for
+ *         alerts: ["BEACHES_NETWORK_FAILED_ERROR", "BEACHES_NETWORK_UKNOWN_ERROR"],
+ *       });
+ *
+ * After a change at the city, `answers.invalidateQueries` has it asked for anew.
+ */
 export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Reply, Answer>) {
   const { queryKey, every, isPersonal, isPaused, known } = asked;
   const query = useQuery({
@@ -58,7 +72,7 @@ export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Rep
   return { ...query, alert: useAlertText(newErrorOf(query)) };
 }
 
-/** While a screen is covered, nothing in it may ask. Whoever comes back has it asked anew. */
+/** Whether a screen in front uses the answer: only then may a failure ask whether to try again. */
 const isLookedAt =
   ({ client, queryKey }: QueryFunctionContext) =>
   () =>
@@ -67,9 +81,9 @@ const isLookedAt =
 type Item = { id: number | string };
 
 interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>, "ask"> {
-  /** The first page, if somebody else has asked for it already. */
+  /** The first page, if it has been loaded elsewhere already. */
   first?: { entries: Entry[]; since: number };
-  /** Leaves out entries that came, but aren't to be seen any more. */
+  /** Leaves out entries that have come but shouldn't show any more. */
   keep?: (entry: Entry) => boolean;
   /** Pages count from 0; one that brings nothing new is the last. */
   ask: (page: number, options: RequestOptions) => Promise<Came<Reply>>;
@@ -79,7 +93,7 @@ interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>,
 
 export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
 
-/** A list that comes page after page. */
+/** A list that comes page after page, for a `PagedList`. Otherwise it works like `useAnswer`. */
 export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Entry>) {
   const { queryKey, isPersonal, first, shortPage = 0, keep = () => true } = asked;
   const query = useInfiniteQuery({
@@ -106,7 +120,7 @@ export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Ent
   return { ...query, renew, alert: useAlertText(newErrorOf(query)) };
 }
 
-/** Asks for a list from its first page on: whoever pulls it down is at its top, however far she has read before. */
+/** Loads a list anew from its first page, and forgets the others: it is pulled down at its top. */
 export function useRenewal<Answer>(
   queryKey: QueryKey,
   { refetch, dataUpdatedAt }: { refetch: () => Answer; dataUpdatedAt: number },
@@ -126,12 +140,12 @@ const bringsNews = <Entry extends Item>(page: Entry[], before: Entry[][]) => {
   return page.some(({ id }) => !known.has(String(id)));
 };
 
-/** Entries that came in meanwhile have moved others to the next page. */
+/** An entry can come twice: newer ones have moved it to the next page between two requests. */
 const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[] => [
   ...new Map(pages.flat().map((entry) => [String(entry.id), entry])).values(),
 ];
 
-/** Nothing is asked for that nobody sees. Whoever comes back to a screen finds what is new. */
+/** Whether a question may be asked now: only while its screen is in front. */
 export function useMayAsk(isPersonal = false, isPaused = false) {
   const { isInFront } = useScreen();
   return () => isInFront && !isPaused && (!isPersonal || Boolean(Common.key));
@@ -139,7 +153,7 @@ export function useMayAsk(isPersonal = false, isPaused = false) {
 
 const MOMENT = 60_000;
 
-/** Whoever looks at another app for a moment, or loses the network, has not left: what came just now is still good. */
+/** A moment in another app or without a network isn't a way back: for a minute, answers that came just before stay good. */
 function useGoodFor({ staleTime = 0, goodOnReturn = 0, every }: Asked) {
   const { isInFront, navigation } = useScreen();
   const [openedAt] = useState(Date.now);
@@ -152,7 +166,6 @@ function useGoodFor({ staleTime = 0, goodOnReturn = 0, every }: Asked) {
       : staleTime;
 }
 
-/** What the error says, in the person's language. */
 export function useAlertText(error: Error | null) {
   const { t } = useLang("alerts");
   return error ? alertTextOf(t, error) : undefined;

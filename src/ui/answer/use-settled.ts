@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 
-/** A value once it has stayed the same for a moment, as when somebody who types pauses at the end of a word. */
+/** A value once it has stayed the same for a moment, as when typing pauses at the end of a word. */
 export function useSettled<Value>(value: Value, pause = 500): Value {
   const [settled, setSettled] = useState(value);
   useEffect(() => {

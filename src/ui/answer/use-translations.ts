@@ -19,7 +19,7 @@ class Translations {
     for (const text of texts) this.wanted.add(text);
     if (this.isAsking) return;
     this.isAsking = true;
-    // Other parts of the page want theirs in the same moment.
+    // Other parts of the page ask in the same moment: all of it goes in one request.
     await Promise.resolve();
     while (this.wanted.size > 0) await this.ask([...this.wanted]);
     this.isAsking = false;
@@ -49,16 +49,16 @@ function translationsInto(language: string) {
   return translations;
 }
 
-/** Stands in no text. */
+/** Parts the texts in a key: no text contains it. */
 const BETWEEN = "\0";
 
 /**
- * Reads what is written in Polish only in the person's language, once the translator has answered:
+ * Reads Polish texts in the app's language. Until their translations have come, it reads them in Polish:
  *
  *     const read = useTranslations(lessons.map(({ topic }) => topic));
  *     <Text>{read(lesson.topic)}</Text>
  *
- * What has come without a translation is asked for again by whoever wants it next.
+ * A text that came back without a translation is asked for again by the next component that shows it.
  */
 export function useTranslations(texts: readonly (string | undefined)[], language?: string) {
   const { title } = useLang().lang;

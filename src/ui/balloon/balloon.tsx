@@ -16,16 +16,19 @@ import type { AlertRequest } from "./types";
 
 interface Props {
   request: AlertRequest;
-  /** OK of a message, X of a question, and the end of a message that the person has silenced. */
+  /** Called by OK of a message, by X of a question, and at once for a message that the user has silenced. */
   onClose: () => void;
   onConfirm: () => void;
   /** How much of the host's height stays free. */
   heightOffset?: number;
 }
 
+/**
+ * The message or question that `Common.setAlert` shows over the screen. Until it is closed, keyboard, screen reader and
+ * tests find nothing beneath it by its role.
+ */
 export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: Props) {
   const { t } = useLang("common");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const tag = tagOf(request);
   const [doNotShowAgain, setDoNotShowAgain] = useState(false);
   const [mayShow, setMayShow] = useState(!isKnownSilent(tag));
@@ -59,7 +62,7 @@ export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: 
           centerVertical
           grayed
           text={t.text("not_again")}
-          textStyle={[styles.checkbox, { color: fontColors.light }]}
+          textStyle={styles.checkbox}
           style={styles.checkboxRow}
           getValue={() => doNotShowAgain}
           onPress={() => setDoNotShowAgain(!doNotShowAgain)}
@@ -81,7 +84,7 @@ function Frame({
 }) {
   const { themeStyles } = useCurrentTheme();
   const { t } = useLang("alerts");
-  const { fontColors, buttonColors, bgGradientColorsAlert } = themeStyles;
+  const { buttonColors, bgGradientColorsAlert } = themeStyles;
   const width = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 40;
   const text = request.question || request.alert;
   const title = request.alertTitle || t.text("TITLE_DEFAULT") || "Uwaga!";
@@ -98,18 +101,21 @@ function Frame({
           style={styles.inside}
         >
           <Text
-            // The title of another message is another one: screen readers are led to it anew.
+            // A new text makes a new element, so that screen readers are led to it.
             key={said}
             ref={heading}
             role="heading"
             {...ledTo(said)}
-            style={[styles.title, { color: fontColors.blueLight }]}
+            colour="blueLight"
+            style={styles.title}
           >
             {title}
           </Text>
           <ScrollView style={styles.scroll}>
             {request.questionContent ?? (
-              <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+              <Text colour="light" style={styles.text}>
+                {text}
+              </Text>
             )}
           </ScrollView>
           {children}
@@ -197,9 +203,9 @@ const styles = StyleSheet.create({
   },
   box: { maxHeight: "90%", borderWidth: 2, borderRadius: 20, borderBottomRightRadius: 0 },
   inside: { flexShrink: 1, padding: 20, borderRadius: 19, borderBottomRightRadius: 0 },
-  title: { marginBottom: 10, fontFamily: "overpassregular", fontSize: 22, outlineStyle: "none" } as object,
+  title: { marginBottom: 10, fontSize: 22, outlineStyle: "none" } as object,
   scroll: { flexGrow: 0 },
-  text: { fontFamily: "overpassregular", fontSize: 18, lineHeight: 22 },
+  text: { fontSize: 18, lineHeight: 22 },
   checkboxRow: { marginTop: 10, marginBottom: -5 },
   checkbox: { fontFamily: "overpassthin", fontSize: 16 },
   buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 20, marginTop: 15, marginRight: 10 },
@@ -211,9 +217,9 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     backgroundColor: "#187eaa",
   },
-  label: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 16 },
+  label: { color: "#ffffff", fontSize: 16 },
   picture: { width: 66, height: 42 },
   stacked: { alignItems: "center", gap: 15, marginTop: 15 },
   textButton: { width: 150, height: 30, alignItems: "center", justifyContent: "center", borderRadius: 15 },
-  textButtonLabel: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 14 },
+  textButtonLabel: { color: "#ffffff", fontSize: 14 },
 });

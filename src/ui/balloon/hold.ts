@@ -11,10 +11,10 @@ function hold(held: boolean) {
   changes.announce();
 }
 
-/** Whether a message holds the screen: then all beneath it is out of reach. */
+/** Whether a message is open, and so everything beneath it out of reach. */
 export const useIsHeld = () => useSyncExternalStore(changes.subscribe, () => isHeld);
 
-/** Keyboard and screen reader begin at the message's title, and go back to where they were once it has gone. */
+/** Leads keyboard and screen reader to the message's title, and back to where they were once it has closed. */
 export function useHoldScreen(title: RefObject<HostInstance | null>, message: unknown) {
   useLayoutEffect(() => {
     const goBack = rememberFocus();

@@ -4,14 +4,14 @@ import type { AlertRequest } from "./types";
 
 declare module "@/common" {
   interface CommonRecord {
-    /** What is stored for the tags that have been looked up: "true" when the person wants no more of them. */
+    /** What is stored for the tags that have been looked up: "true" when the user wants no more of them. */
     mustNotShowBalloonCache?: Record<string, string | null>;
   }
 }
 
 const stored = (tag: string) => `ALERTS.${tag}`;
 
-/** The tag under which the person may silence this message, when it offers that. */
+/** The tag under which the user may silence this message, if it offers that. */
 export const tagOf = (request: AlertRequest) =>
   (request.alertDoNotShowAgain && request.alertTag) || undefined;
 
@@ -32,6 +32,6 @@ const remember = (tag: string, value: string | null) => {
   Common.mustNotShowBalloonCache = { ...Common.mustNotShowBalloonCache, [tag]: value };
 };
 
-/** The questions about the location can come at any moment; whether they may is known beforehand. */
+/** Looks up whether the questions about the location are silenced, since they can come at any moment. */
 export const preloadBalloonFlags = () =>
   Promise.all(["permissions-location-uni", "service-location-uni"].map(isSilent));

@@ -14,7 +14,7 @@ export interface AlertRequest {
   alertCancel?: string | false;
   onAlertOK?: (() => void) | false;
   onAlertClose?: (() => void) | false;
-  /** Names this kind of message, so that the person can silence it for good. */
+  /** Names this kind of message, so that the user can silence it for good. */
   alertTag?: string | false;
   alertDoNotShowAgain?: boolean;
   /** The screen on which the balloon may show; on any screen when it is empty. "forced": over the lock too. */

@@ -54,11 +54,11 @@ export type ButtonMode =
 interface Props {
   text?: string;
   /**
-   * Runs a second after the tap: the function that the button has then. Until it has run, and the promise that it may
-   * give has ended, the button looks pressed and takes no other tap.
+   * Called a second after the tap, as the property is then. Until it has run, and the promise that it may return has
+   * ended, the button looks pressed and takes no other tap.
    */
   onPress?: () => unknown;
-  /** It runs at once. */
+  /** Calls `onPress` without that second. */
   onPressInstant?: boolean;
   mode?: ButtonMode;
   leftIcon?: ReactNode;
@@ -71,17 +71,20 @@ interface Props {
   spacedBetween?: boolean;
   /** Marks the chosen one of several framed buttons. */
   highlighted?: boolean;
-  /** Ignores taps, and shows why. */
+  /** Ignores taps, and shows that something is on its way. */
   loading?: boolean;
   /** Ignores taps. The look stays: a button that is to look inactive takes the mode "disabled" or "dark" too. */
   disabled?: boolean;
 }
 
-/** The app's push button. It acts only for the screen and the step on which it was tapped: the step is its `key`. */
+/**
+ * The app's push button. It takes one tap at a time, and does nothing if another screen or page has come in front before
+ * it acts. A button that stays while the step around it changes needs the step as its `key`.
+ */
 export function AppButton(props: Props) {
   const { text = "", mode = "blue", disabled, loading } = props;
   const { theme, themeStyles } = useCurrentTheme();
-  // A button that changes its look on the way doesn't move what is below it.
+  // The height stays when the mode changes, so that what is below doesn't move.
   const [height] = useState(() => (mode.endsWith("little") ? 30 : 52));
   const [pressed, setPressed] = useState(false);
   const { isActing, act } = useAction(props);
@@ -130,14 +133,14 @@ export function AppButton(props: Props) {
   );
 }
 
-/** From the tap to the end of what it does, further taps change nothing. A button that goes takes its tap with it. */
+/** From a tap until its action has ended, further taps are ignored. If the button is removed before, nothing happens. */
 function useAction({ text, onPress: action, onPressInstant: isInstant }: Props) {
   const tapped = useLastTap(text);
   const navigation = useNavigation();
   const isPageShown = usePageShown();
   const [isActing, setActing] = useState(false);
   const run = useEffectEvent(async () => {
-    // Whoever is elsewhere by now, or before the lock, didn't mean this. The lock itself stands in no stack.
+    // The tap wasn't meant for another screen, or for one behind the lock. The lock's own buttons have no navigation.
     const isInFront = isPageShown && (!navigation || (navigation.isFocused() && !Common.isAppLocked));
     tapped(true);
     try {
@@ -189,7 +192,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     overflow: "hidden",
   },
-  // The ripple is white, and couldn't be seen on the page's own ground.
+  // By day, the white ripple alone wouldn't be seen on the light ground.
   tint: { ...StyleSheet.absoluteFill, backgroundColor: "#0a3a5a40" },
   background: { position: "absolute", width: "100%", height: "100%" },
   content: {
@@ -202,7 +205,7 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   spaced: { width: "100%", justifyContent: "space-between", paddingHorizontal: 15 },
-  label: { flexShrink: 1, fontFamily: "overpassregular", textAlign: "center" },
+  label: { flexShrink: 1, textAlign: "center" },
   loading: { ...StyleSheet.absoluteFill, borderRadius: 15, overflow: "hidden", opacity: 0.5 },
   bone: { flex: 1 },
 });

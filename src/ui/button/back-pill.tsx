@@ -5,7 +5,7 @@ import { Icon } from "../icon";
 import { Text } from "../text";
 import { Pressable } from "./pressable";
 
-/** The way back from a long text: it floats over the lower edge, which the text keeps free. */
+/** The back button of a long text. It floats over the lower edge, which the text has to keep free. */
 export function BackPill({ onPress }: { onPress: () => void }) {
   const { t } = useLang("common");
   return (
@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   arrow: { width: 20, height: 20, marginLeft: -20, marginRight: 12 },
-  label: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 16 },
+  label: { color: "#ffffff", fontSize: 16 },
 });

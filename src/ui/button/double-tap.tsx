@@ -2,9 +2,9 @@ import { useCallback, useLayoutEffect, useRef, useSyncExternalStore } from "reac
 import { StyleSheet, View } from "react-native";
 import { Changes } from "../changes";
 
-/** Between the two taps of a double one. */
+/** The longest time between the two taps of a double tap, in milliseconds. */
 export const DOUBLE_TAP = 400;
-/** How long after a press it may still be what changes the screen: a button acts a second later. */
+/** For how long a press may still be the reason why the screen changes: a button acts a second later. */
 const PRESS_ACTS_WITHIN = 1500;
 
 const changes = new Changes();
@@ -18,8 +18,8 @@ function raise(up: boolean) {
 }
 
 /**
- * The second tap of a double tap falls on nothing. Buttons and pages do so by themselves; what is left is a row that moves
- * under the finger, or a marker on a map.
+ * Catches the second tap of a double tap, which would hit what has just come under the finger. Buttons, pages, screens and
+ * messages call it themselves. Call it for a row that moves under the finger, or for a marker on a map.
  */
 export function catchDoubleTap() {
   if (Date.now() - lastPress > PRESS_ACTS_WITHIN) return;
@@ -29,12 +29,12 @@ export function catchDoubleTap() {
 }
 
 /**
- * For a button: when its press has taken it away, or it says something else now, the second tap was meant for what it was.
- * Gives what a press calls: with true when it begins something that takes its time, and once more at the end of that.
+ * For a button: if a press has removed it or changed its text, the second tap of a double tap is caught. The press calls
+ * the returned function: with true when it begins something that takes time, and without it when that has ended.
  */
 export function useLastTap(text?: string) {
   const countsUntil = useRef(Number.NEGATIVE_INFINITY);
-  // Before anybody can touch what has come in its place.
+  // Before anything can be touched in its place.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with another text it is another button
   useLayoutEffect(
     () => () => {
@@ -47,7 +47,7 @@ export function useLastTap(text?: string) {
   }, []);
 }
 
-/** For a view that all others are in: tells of presses, and lets them pass. */
+/** For the outermost view: notes when something is pressed, and lets the press pass. */
 export const noticesPresses = {
   onStartShouldSetResponderCapture() {
     lastPress = Date.now();
@@ -55,7 +55,7 @@ export const noticesPresses = {
   },
 };
 
-/** Lies over the whole app for a moment. Only a finger meets it. */
+/** Lies over the whole app for a moment after `catchDoubleTap`. Only fingers meet it, not keyboards or screen readers. */
 export function DoubleTapCover() {
   const isThere = useSyncExternalStore(changes.subscribe, () => isUp);
   return isThere && <View aria-hidden style={styles.cover} />;

@@ -9,10 +9,10 @@ interface Props extends Omit<ComponentProps<typeof Pressable>, "children" | "ari
   icon: PictureName;
   /** What the button does. */
   label: string;
-  /** The icon's; a thumb hits the button however small that is. */
+  /** The icon's size; the button around it is always large enough for a thumb. */
   size?: number;
   tintColor?: string;
-  /** A spinner takes the icon's place, and the button rests. */
+  /** Shows a spinner in place of the icon, and ignores presses. */
   isBusy?: boolean;
 }
 

@@ -12,17 +12,23 @@ interface Props extends Omit<ComponentPropsWithRef<typeof RNPressable>, "style">
   style?: StyleProp<ViewStyle>;
 }
 
-/** What changes when a press opens something, switches it on, or begins it. */
-const told = ["aria-label", "aria-expanded", "aria-pressed", "aria-selected", "aria-busy"] as const;
+/** The properties that change when a press opens, switches on or begins something. */
+const stateProperties = [
+  "aria-label",
+  "aria-expanded",
+  "aria-pressed",
+  "aria-selected",
+  "aria-busy",
+] as const;
 
 /**
- * Whatever can be pressed that isn't an `AppButton`. It fades under the finger. What opens or goes on at a touch isn't shut
- * or taken back by the second tap of a double one.
+ * For everything that can be pressed and isn't an `AppButton` or an `IconButton`. It fades under the finger. What one tap
+ * has opened or begun isn't closed or stopped by the second tap of a double tap.
  */
 export function Pressable({ style, onPress, ...props }: Props) {
   const last = useRef({ at: Number.NEGATIVE_INFINITY, state: "" });
   const tapped = useLastTap();
-  const state = told.map((name) => (props as Record<string, unknown>)[name]).join();
+  const state = stateProperties.map((name) => (props as Record<string, unknown>)[name]).join();
   const press = (event: GestureResponderEvent) => {
     const { at, state: before } = last.current;
     if (state !== before && Date.now() - at < DOUBLE_TAP) return;

@@ -9,7 +9,7 @@ interface Props extends Pick<ComponentProps<typeof IconButton>, "ref"> {
   /** What the button does. */
   label: string;
   onPress?: () => void;
-  /** It shows faintly that there could be something to do. */
+  /** Ignores presses, but still shows faintly. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -32,7 +32,7 @@ export function RoundButton({ ref, icon, label, onPress, disabled, style }: Prop
   );
 }
 
-/** The way out of a page without a header, in its upper right corner. */
+/** Closes a page without a header, from its upper right corner. */
 export function CloseButton({ ref, onPress, style }: Pick<Props, "ref" | "onPress" | "style">) {
   const { t } = useLang("common");
   return (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 
-/** The chosen day, on every theme. */
+/** Colours of the chosen day, the same by day and by night. */
 export const CHOSEN = { ground: "#94EFFD", text: "#01132C", line: "#A83766" };
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
   isChosen?: boolean;
 }
 
-/** What stands on a day in a row of days. */
+/** One day in a row of days: its weekday and its number. */
 export function DayFace({ weekday, day, isChosen }: Props) {
   const { t } = useLang("common");
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
@@ -23,7 +23,9 @@ export function DayFace({ weekday, day, isChosen }: Props) {
       <View
         style={[styles.rule, { backgroundColor: isChosen ? CHOSEN.line : shapes.reservationBlueColor }]}
       />
-      <Text style={[styles.number, { color }]}>{day}</Text>
+      <Text weight="bold" style={[styles.number, { color }]}>
+        {day}
+      </Text>
     </View>
   );
 }
@@ -31,5 +33,5 @@ export function DayFace({ weekday, day, isChosen }: Props) {
 const styles = StyleSheet.create({
   face: { alignItems: "center", gap: 6, paddingVertical: 10, borderRadius: 10 },
   rule: { width: 20, height: 2 },
-  number: { fontFamily: "overpassbold", fontSize: 18 },
+  number: { fontSize: 18 },
 });

@@ -11,17 +11,17 @@ export { type DayMark, MonthGrid, Weeks } from "./month-grid";
 export { daysLater, firstDay, isSameMonth, monthsLater, today, weeksOf } from "./weeks";
 
 interface Props extends DaysProps {
-  /** It opens at the month of this day; otherwise of today. */
+  /** The month of this day shows first; without it the current one. */
   start?: string;
-  /** The person has turned to another month: its first day. */
+  /** Called with the first day of the month that the user has turned to. */
   onMonth?: (firstDay: string) => void;
-  /** The month's name, for whoever leads a screen reader there. */
+  /** Gets the element with the month's name, to lead a screen reader there. */
   nameRef?: (name: HostInstance | null) => void;
-  /** Shows a month in another way. */
+  /** Draws the month, in place of a `MonthGrid`. */
   children?: (month: string) => ReactNode;
 }
 
-/** A month to turn over, with marks on its days. All days are texts, such as "2026-02-14". */
+/** A month with marks on its days, and arrows to the months before and after. Days are texts, such as "2026-02-14". */
 export function MonthCalendar({ start, onMonth, nameRef, children, ...days }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const [month, setMonth] = useState(() => firstDay(start ?? today()));
@@ -50,7 +50,7 @@ export function MonthCalendar({ start, onMonth, nameRef, children, ...days }: Pr
   );
 }
 
-/** The month of a day: "Marzec 2026". */
+/** Names the month of a day: "Marzec 2026". */
 export function useMonthName() {
   const { t } = useLang("common");
   return (day: string) => `${t("month_names")[Number(day.slice(5, 7)) - 1]} ${day.slice(0, 4)}`;

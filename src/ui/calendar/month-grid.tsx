@@ -17,33 +17,32 @@ export interface DayMark {
 
 export interface DaysProps {
   chosen?: string;
-  /** What is to be seen on a day. */
   markOf?: (day: string) => DayMark | undefined;
-  /** Without it the days are only looked at. */
+  /** Without it the days can't be pressed. */
   onDay?: (day: string) => void;
 }
 
 interface WeeksProps {
   /** Any day of the month. */
   month: string;
-  /** For the names of the weekdays. */
+  /** Writes the names of the weekdays in capitals. */
   capitals?: boolean;
-  /** The first week and the last may have days of other months. */
+  /** Also called for days of the months before and after, in the first and the last week. */
   drawDay: (day: string) => ReactNode;
-  /** What stands below a week. */
+  /** Drawn below each week. */
   below?: (week: readonly string[]) => ReactNode;
 }
 
 /** The weeks of a month, under the names of the weekdays. */
 export function Weeks({ month, capitals, drawDay, below }: WeeksProps) {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   const [sunday, ...others] = t("day_names_short");
   return (
     <>
       <View style={[styles.week, styles.names, { borderColor: shapes.semitransparentBorder }]} aria-hidden>
         {[...others, sunday].map((name) => (
-          <Text key={name} style={[styles.name, { color: fontColors.dropdownLight }]}>
+          <Text key={name} colour="dropdownLight" style={styles.name}>
             {capitals ? name?.toUpperCase() : name}
           </Text>
         ))}
@@ -129,8 +128,8 @@ function readableOn(fill: string) {
 const styles = StyleSheet.create({
   week: { flexDirection: "row" },
   names: { borderTopWidth: 1, borderBottomWidth: 1, paddingVertical: 6 },
-  name: { flex: 1, textAlign: "center", fontFamily: "overpassregular", fontSize: 13 },
+  name: { flex: 1, textAlign: "center", fontSize: 13 },
   place: { flex: 1, height: 44, alignItems: "center", justifyContent: "center" },
   disc: { width: 34, height: 34, borderRadius: 17, alignItems: "center", justifyContent: "center" },
-  number: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 22 },
+  number: { fontSize: 16, lineHeight: 22 },
 });

@@ -5,7 +5,7 @@ export const today = () => DateTime.now().toISODate();
 
 const DAY = 86_400_000;
 
-/** Quick enough for all days of a year at once, on any phone. */
+/** Without luxon, since it is called for all days of a year at once. */
 export const daysLater = (day: string, days: number) =>
   new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
 
@@ -26,6 +26,6 @@ export function wholeWeeks(month: string): string[][] {
 
 export const isSameMonth = (day: string, other: string) => day.slice(0, 7) === other.slice(0, 7);
 
-/** The same with the days of one month only: the other places are empty. */
+/** The weeks of a month, with undefined in place of the days of other months. */
 export const weeksOf = (month: string): (string | undefined)[][] =>
   wholeWeeks(month).map((week) => week.map((day) => (isSameMonth(day, month) ? day : undefined)));

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
 import { useIsHeld } from "../balloon";
 import { useIsResting } from "../form/resting";
 import { Icon } from "../icon";
@@ -12,15 +11,15 @@ import type { Box } from "./place";
 
 export interface Entries<Entry> {
   entries: readonly Entry[];
-  /** What an entry says. Without a `place` it stands in the field, not in the open list. */
+  /** The text of an entry. The open list also gives its position, the closed field doesn't. */
   textOf: (entry: Entry, place?: number) => string;
   iconOf?: (entry: Entry) => ReactNode;
-  /** What the field shows. A choice changes it only when the host does. */
+  /** Shown in the field. It changes only when the caller changes it. */
   chosen?: Entry;
 }
 
 interface Props<Entry> extends Entries<Entry> {
-  /** Shown while nothing is chosen; says to screen readers what is chosen here. */
+  /** Shown while nothing is chosen, and the field's name for screen readers. */
   label?: string;
   /** How many entries the open list shows at once. */
   itemCount?: number;
@@ -36,7 +35,6 @@ const NOTHING_CHOSEN = "Wybierz dzielnicę";
  */
 export function Dropdown<Entry>({ label, itemCount, onChoose, ...entries }: Props<Entry>) {
   const { chosen, textOf, iconOf } = entries;
-  const { fontColors } = useCurrentTheme().themeStyles;
   const isLocked = useAppLocked();
   const isResting = useIsResting();
   const { isInFront } = useScreen();
@@ -45,7 +43,7 @@ export function Dropdown<Entry>({ label, itemCount, onChoose, ...entries }: Prop
   const [openAt, setOpenAt] = useState<Box>();
   const shown = (chosen !== undefined && textOf(chosen)) || label || NOTHING_CHOSEN;
 
-  // The open list would lie over the message, and over the screen that a notification opens.
+  // Otherwise the open list would cover a message, or the screen that a notification opens.
   useEffect(() => {
     if (isCovered) setOpenAt(undefined);
   }, [isCovered]);
@@ -73,7 +71,7 @@ export function Dropdown<Entry>({ label, itemCount, onChoose, ...entries }: Prop
           style={styles.field}
         >
           {chosen !== undefined && iconOf?.(chosen)}
-          <Text numberOfLines={2} style={[styles.text, { color: fontColors.dropdownLight }]}>
+          <Text numberOfLines={2} colour="dropdownLight" style={styles.text}>
             {shown}
           </Text>
         </Pressable>
@@ -107,6 +105,6 @@ const styles = StyleSheet.create({
     borderColor: "#667686",
     borderRadius: 20,
   },
-  text: { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 },
+  text: { flex: 1, fontSize: 16, lineHeight: 20 },
   arrow: { position: "absolute", top: 19, right: 20, width: 20, height: 20, pointerEvents: "none" },
 });

@@ -100,7 +100,7 @@ interface RowProps {
 }
 
 function Row({ text, icon, isChosen, onPress }: RowProps) {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const highlight = { backgroundColor: shapes.semitransparentBorder };
   return (
     <Pressable
@@ -110,7 +110,7 @@ function Row({ text, icon, isChosen, onPress }: RowProps) {
       style={({ pressed }) => [styles.row, (pressed || isChosen) && highlight]}
     >
       {icon}
-      <Text numberOfLines={2} style={[styles.text, { color: fontColors.dropdownLight }]}>
+      <Text numberOfLines={2} colour="dropdownLight" style={styles.text}>
         {text}
       </Text>
       {isChosen && <Icon picture="common/check" style={styles.check} />}
@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
   around: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.25)" },
   list: { position: "absolute", zIndex: 1, borderWidth: 1, borderRadius: 20, overflow: "hidden" },
   row: { height: ROW, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 19 },
-  text: { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 },
+  text: { flex: 1, fontSize: 16, lineHeight: 20 },
   check: { width: 20, height: 20 },
 });

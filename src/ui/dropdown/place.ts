@@ -9,8 +9,8 @@ const MARGIN = 20;
 const GAP = 4;
 
 /**
- * Where a list opens: below its field, else above it, else as near as the window lets it. The phone's own bars lie over
- * the window's ends: what is free is between them.
+ * Where a list opens: below its field, else above it, else as near as possible. `free` is the part of the window between
+ * the phone's own bars.
  */
 export function placeFor(field: Box, listHeight: number, free: { top: number; bottom: number }): Box {
   const height = Math.min(listHeight, free.bottom - free.top - 2 * MARGIN);

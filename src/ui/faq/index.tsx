@@ -23,7 +23,7 @@ interface FaqQuestion {
 interface Props {
   /** The city may have none. */
   questions?: readonly FaqGroup[] | null;
-  /** "article": everything is open, and nothing can be shut. */
+  /** "article": everything is open and can't be closed. */
   mode?: string | false;
 }
 
@@ -97,7 +97,7 @@ function Group({ group, isFirst, startsOpen, isArticle }: GroupProps) {
 interface RowProps {
   html: string;
   style: ComponentProps<typeof HtmlRenderer>["style"];
-  /** Without one there is nothing to open or shut. */
+  /** Without it, the row can't be opened or closed. */
   icon?: keyof typeof pictures;
   isOpen: boolean;
   onPress: () => void;

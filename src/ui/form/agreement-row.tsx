@@ -8,19 +8,19 @@ import { Toggle } from "./toggle";
 interface Props {
   text: string;
   checked: boolean;
-  /** Gets no value: the owner flips its own state and draws the row again. */
+  /** Called without a value: the caller changes `checked`. */
   onChange?: () => void;
-  /** Shows what there is to agree to. */
+  /** Opens the text of the agreement. */
   eye?: () => void;
   mode?: Place;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Something to agree to, as a row of a framed list. */
+/** A checkbox for an agreement, as a row of a framed list. */
 export function AgreementRow({ text, checked, onChange, eye, mode, style }: Props) {
   const { themeStyles } = useCurrentTheme();
   const { t } = useLang("common");
-  const { fontColors, buttonColors, shapes } = themeStyles;
+  const { buttonColors, shapes } = themeStyles;
   const line = { borderColor: shapes.lighterSemitransparentBorder };
   return (
     <View style={[styles.row, groupedFrame(mode, themeStyles), style]}>
@@ -37,7 +37,9 @@ export function AgreementRow({ text, checked, onChange, eye, mode, style }: Prop
         )}
       </View>
       <Toggle role="checkbox" checked={checked} label={text} onPress={onChange} style={styles.agreement}>
-        <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+        <Text colour="light" style={styles.text}>
+          {text}
+        </Text>
         <View style={[styles.check, line]}>
           <View style={[styles.box, { borderColor: shapes.radioOuterColor }]}>
             {checked && <View style={[styles.tick, { backgroundColor: shapes.radioInnerColor }]} />}
@@ -59,7 +61,6 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     paddingVertical: 8,
     paddingHorizontal: 10,
-    fontFamily: "overpassregular",
     fontSize: 15,
     lineHeight: 19,
   },

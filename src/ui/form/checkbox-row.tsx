@@ -7,18 +7,18 @@ import { RadioDot } from "./radio-dot";
 import { Toggle } from "./toggle";
 
 interface Props {
-  /** Gets no value: the owner flips its own state and draws the row again. */
+  /** Called without a value: the caller changes what `getValue` returns. */
   onPress: () => void;
   getValue: () => boolean;
   text?: string;
-  /** Stands in place of `text`, which still names the box for screen readers, and answers its own presses. */
+  /** Drawn in place of `text`, and handles its own presses. `text` still names the box for screen readers. */
   touchableText?: ReactNode;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   centerVertical?: boolean;
-  /** Only the look: the row still answers. */
+  /** Only looks disabled: the row can still be pressed. */
   grayed?: boolean;
-  /** It can't be changed, and looks so. */
+  /** Can't be changed, and looks so. */
   disabled?: boolean;
   addContent?: ReactNode;
   infoAction?: () => void;
@@ -26,6 +26,7 @@ interface Props {
   radio?: boolean;
 }
 
+/** A checkbox or a radio button in front of its text. `infoAction` adds a button that tells more. */
 export function CheckboxRow(props: Props) {
   const { themeStyles } = useCurrentTheme();
   const { t } = useLang("common");

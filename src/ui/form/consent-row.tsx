@@ -1,16 +1,18 @@
 import { StyleSheet } from "react-native";
+import { useCommon } from "@/common";
 import { type AgreementFolder, agreementsOf } from "@/services/agreements";
 import { type Consents, hasConsented } from "@/services/consents";
-import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { type Navigation, useLang } from "@/services/context";
 import { addNbspToStr } from "@/services/text";
+import { MissingText } from "../answer/missing-text";
 import type { TextReaderParameters } from "../TextReader";
 import { CheckboxRow } from "./checkbox-row";
 
 interface Props {
-  /** Where the agreement is among the city's: its folder, and the position there. */
+  /** Which of the city's agreements it is: its folder, and its position there. */
   folder: AgreementFolder;
   position: number;
-  /** What is agreed to, in place of the city's sentence. */
+  /** In place of the city's own sentence. */
   text?: string;
   consents?: Consents;
   ticked: boolean;
@@ -18,11 +20,10 @@ interface Props {
   navigation?: Navigation;
 }
 
-/** Asks for a consent without which a form can't be sent. Who gave it before needn't again, and can't take it back here. */
+/** The consent without which a form can't be sent. If it was given before, it is ticked and can't be taken back here. */
 export function ConsentRow({ folder, position, consents, ticked, onChange, navigation, text }: Props) {
   const { lang } = useLang();
-  const agreement = agreementsOf(folder, lang.title)[position];
-  const { fontColors } = useCurrentTheme().themeStyles;
+  const agreement = useCommon(() => agreementsOf(folder, lang.title)[position]);
   const isGiven = hasConsented(consents, folder, position);
   const read = () => {
     const parameters: TextReaderParameters = {
@@ -34,10 +35,13 @@ export function ConsentRow({ folder, position, consents, ticked, onChange, navig
     };
     navigation?.navigate("TextReader", parameters);
   };
+  const sentence = text ?? agreement?.short;
+  // Without its text nobody can give the consent.
+  if (!sentence) return isGiven ? null : <MissingText of="agreements" />;
   return (
     <CheckboxRow
-      text={addNbspToStr(text ?? agreement?.short ?? "")}
-      textStyle={[styles.text, { color: fontColors.light }]}
+      text={addNbspToStr(sentence)}
+      textStyle={styles.text}
       getValue={() => isGiven || ticked}
       grayed={isGiven}
       onPress={() => !isGiven && onChange(!ticked)}
@@ -46,4 +50,4 @@ export function ConsentRow({ folder, position, consents, ticked, onChange, navig
   );
 }
 
-const styles = StyleSheet.create({ text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 } });
+const styles = StyleSheet.create({ text: { fontSize: 16, lineHeight: 21 } });

@@ -1,6 +1,6 @@
 import { type DateRange, datePicker } from "@/platform/date-picker";
 
-/** The touch that ends a pick can fall on a field that would open the next one. */
+/** For so long after a pick no other picker opens: the touch that ended the pick may also fall on a field. */
 const SETTLES_IN = 1000;
 let lastPick = Number.NEGATIVE_INFINITY;
 
@@ -11,8 +11,8 @@ async function pick(ask: () => Promise<string | undefined>): Promise<string | un
   return picked;
 }
 
-/** The time that the person picks, as 09:05; nothing when they cancel, false when no picker has opened. */
+/** The time that the user picks, such as 09:05; undefined if they cancel, false if no picker has opened. */
 export const pickTime = (start: string) => pick(() => datePicker.pickTime(start));
 
-/** The day that the person picks, as 2030-01-31; nothing when they cancel, false when no picker has opened. */
+/** The day that the user picks, such as 2030-01-31; undefined if they cancel, false if no picker has opened. */
 export const pickDay = (start: string, range?: DateRange) => pick(() => datePicker.pickDay(start, range));

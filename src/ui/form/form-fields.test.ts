@@ -27,7 +27,7 @@ test("an error stays under its field until the person goes back to it", () => {
   form.field("password").onFocus();
   expect(form.field("email").error).toBeUndefined();
   vi.runAllTimers();
-  // The person has moved on meanwhile: the focus doesn't jump back.
+  // The user has moved on meanwhile: the focus doesn't jump back.
   expect(email.focus).not.toHaveBeenCalled();
   expect(password.focus).toHaveBeenCalledOnce();
 

@@ -6,8 +6,8 @@ import type { TextFieldHandle } from "../text-field";
 const FOCUS_RETURNS_AFTER = 256;
 
 /**
- * The text fields of a form, each with room for an error. What was typed is read when it is sent; an error stays until
- * the person goes back to its field.
+ * The text fields of a form, each with room for an error. `read` gives what was typed when the form is sent; an error stays
+ * until the user goes back to its field.
  *
  *     const fields = useFormFields({ email: "", password: "" });
  *     const send = () => {
@@ -23,13 +23,13 @@ export class FormFields<Name extends string> {
   private readonly callbacks: { [name in Name]?: ReturnType<typeof this.callbacksOf> } = {};
   private focused?: Name;
 
-  /** The texts are kept in the record that is given. */
+  /** `texts` is changed in place, and always holds what was read last. */
   constructor(
     private readonly texts: Record<Name, string>,
     private readonly redraw: () => void,
   ) {}
 
-  /** What a text field gets from its form. Nobody sees its text in a recording of the session. */
+  /** The properties of a text field. Recordings of the session leave its text out. */
   field(name: Name) {
     this.callbacks[name] ??= this.callbacksOf(name);
     return { value: this.texts[name], error: this.errors[name], ...this.callbacks[name] };
@@ -41,15 +41,15 @@ export class FormFields<Name extends string> {
     if (text && !this.texts[name]) this.texts[name] = text;
   }
 
-  /** The texts as typed. A field that has left the screen keeps the text that it had. */
+  /** The texts as typed, also those of fields that are no longer on the screen. */
   read(): Record<Name, string> {
     for (const name of Object.keys(this.handles) as Name[]) this.keep(name);
     return { ...this.texts };
   }
 
   /**
-   * Shows errors under their fields, beside those that stand there already; true when there was one. The city may object
-   * to something that has no field here.
+   * Shows errors under their fields, beside those that are there already. Returns whether any of them has a field here: the
+   * city may also refuse something else.
    */
   refuse(errors: { [name in Name]?: string | false }): boolean {
     const found = Object.entries(errors).filter(([name, error]) => error && name in this.texts);
@@ -59,17 +59,17 @@ export class FormFields<Name extends string> {
     return true;
   }
 
-  /** Puts texts in place of what was typed; what was wrong there is over. */
+  /** Replaces what was typed, and removes the errors there. */
   write(texts: { [name in Name]?: string }) {
     for (const [name, text] of Object.entries(texts) as [Name, string][]) {
       this.texts[name] = text;
       this.handles[name]?.setValue(text);
     }
-    this.forgive(...(Object.keys(texts) as Name[]));
+    this.clearErrors(...(Object.keys(texts) as Name[]));
   }
 
-  /** Takes errors away before the person has gone back to their fields. */
-  forgive(...names: Name[]) {
+  /** Removes errors before the user has gone back to their fields. */
+  clearErrors(...names: Name[]) {
     for (const name of names) delete this.errors[name];
     this.redraw();
   }
@@ -105,7 +105,7 @@ export class FormFields<Name extends string> {
   }
 }
 
-/** The fields of a form that is a function; `texts` are what they begin with. */
+/** `FormFields` for a function component. `texts` are the first values. */
 export function useFormFields<Name extends string>(texts: Record<Name, string>) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [fields] = useState(() => new FormFields({ ...texts }, redraw));

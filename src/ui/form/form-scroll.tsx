@@ -15,7 +15,7 @@ import { Resting } from "./resting";
 type Part = Pick<View, "measureLayout"> | null;
 
 interface Sight {
-  /** Brings a part into sight. Of several the first one counts. */
+  /** Scrolls to a part of the page. If several ask at once, the topmost one counts. */
   show: (part: Part) => void;
   /** The field that has the keyboard. */
   typed: RefObject<Part>;
@@ -23,27 +23,27 @@ interface Sight {
 
 const SightContext = createContext<Sight>({ show: () => {}, typed: { current: null } });
 
-/** Room for the label and a little of what stands above. */
+/** Room above a field, for its label and a little more. */
 const AIR = 40;
-/** The air at a page's end, which nobody misses. */
+/** Empty space at the end of the page: nothing is missed while only that is out of sight. */
 const LAST = 16;
-/** Room for the error. */
+/** Room below a field, for its error. */
 const ERROR = 36;
 
 interface Props {
   style?: StyleProp<ViewStyle>;
-  /** Of the page, which is at least as high as what is seen of it. */
+  /** For the page inside, which fills at least the whole scroll view. */
   pageStyle?: StyleProp<ViewStyle>;
-  /** Buttons stand below it: a line shows while the page goes on beneath them. */
+  /** There are buttons below: a line shows that the page goes on beneath them. */
   hasFoot?: boolean;
-  /** What stands in the form is being sent: until that has ended nothing in it can be changed. */
+  /** The form is being sent: nothing in it can be changed. */
   isResting?: boolean;
   children: ReactNode;
 }
 
 /**
- * The scrolling page of a form. When its button finds an error in a field that is out of sight, the page goes there, and when
- * the keyboard leaves less room, to the field that is being typed into.
+ * The scrolling page of a form. It scrolls to an error that is out of sight, and to the field being typed into when the
+ * keyboard leaves less room. The keyboard's own key leads from field to field and then presses the blue button.
  */
 export function FormScroll({ style, pageStyle, hasFoot, isResting, children }: Props) {
   const scroll = useRef<ScrollView>(null);
@@ -109,7 +109,7 @@ export function FormScroll({ style, pageStyle, hasFoot, isResting, children }: P
   );
 }
 
-/** Brings a field, or another part, into sight whose error has just appeared. */
+/** Scrolls to a field, or to another part of a form, when its error appears. */
 export function useErrorInSight(field: RefObject<TextInput | View | null>, error: unknown) {
   const { show } = useContext(SightContext);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { Changes } from "../changes";
 import { useBack, useIsInSight } from "../screen/use-screen";
 import { FormFields } from "./form-fields";
 
-/** What can be typed; a choice among a few words can't. */
+/** The names of the values that are typed, without choices among a few words. */
 type TextsOf<Values> = {
   [Name in keyof Values & string]: Values[Name] extends string
     ? string extends Values[Name]
@@ -15,7 +15,7 @@ type TextsOf<Values> = {
     : never;
 }[keyof Values & string];
 
-/** What the `way` is made of: the steps that the person has taken, up to the one where she is. */
+/** The type of the steps in `way`. */
 type StepOf<Values> = Values extends { way: readonly (infer Step)[] } ? Step : never;
 
 const changes = new Changes();
@@ -29,19 +29,19 @@ function announce() {
 }
 
 /**
- * A form that is sent to the city. It outlives the page that shows it: whoever leaves that and comes back finds the form
- * half written, on its way, or refused, as it is by then, and can't send it twice.
+ * A form that is sent to the city. It outlives the page that shows it: after leaving and coming back, the user finds it
+ * half written, being sent or refused, as it is by then, and can't send it twice.
  */
 export class Form<Values extends object> {
-  /** The `key` of what shows the form, so that the next one begins anew. */
+  /** The `key` of the component that shows the form, so that the next form begins anew. */
   readonly number = forms++;
   readonly fields: FormFields<TextsOf<Values>>;
   isSending = false;
-  /** The city has it: the page thanks for it, until the person has seen that and left. */
+  /** The city has it. The form's page thanks for it until the user has seen that and left. */
   hasEnded = false;
   private isEndSeen = false;
-  /** On how many pages she looks at it: a screen that closes may overlap with one that opens. */
-  private looks = 0;
+  /** How many pages show the form: a screen that closes may overlap with one that opens. */
+  private pagesShown = 0;
   private readonly draft: Draft<Values>;
 
   constructor(
@@ -52,19 +52,19 @@ export class Form<Values extends object> {
     this.fields = new FormFields(this.draft.values as Record<TextsOf<Values>, string>, announce);
   }
 
-  /** What is typed stands in the fields until they are read. */
+  /** What is being typed may be missing here: `read` gets it from the fields. */
   get values(): Readonly<Values> {
     return this.draft.values;
   }
 
   set(values: Partial<Values>) {
-    // What comes late, after its end, isn't for the next one.
+    // What arrives after the form has ended isn't for the next one.
     if (open.get(this.purpose) !== this) return;
     this.draft.keep(values);
     announce();
   }
 
-  /** Typed text, which rests while it is being sent. */
+  /** The properties of a text field, which can't be changed while the form is being sent. */
   field(name: TextsOf<Values>) {
     return { ...this.fields.field(name), readonly: this.isSending };
   }
@@ -104,13 +104,13 @@ export class Form<Values extends object> {
     return this.way.at(-1) as StepOf<Values>;
   }
 
-  /** On to a step, or back to one that the person has taken before. */
+  /** Goes on to a step, or back to one that was taken before. */
   go(step: StepOf<Values>) {
     const place = this.way.indexOf(step);
     this.take(place < 0 ? [...this.way, step] : this.way.slice(0, place + 1));
   }
 
-  /** From the first step, and while it is being sent, the way back leads out of the form. */
+  /** On the first step, and while the form is being sent, the back button leaves the form. */
   get canGoBack() {
     return this.way.length > 1 && !this.isSending && !this.hasEnded;
   }
@@ -125,39 +125,39 @@ export class Form<Values extends object> {
   }
 
   /**
-   * The city has it: the next one is empty. If the page itself thanks for it, the form waits for that until the person has
-   * seen it and left; whoever is elsewhere reads `thanks` there.
+   * The city has the form, and the next one is empty. With `thanks` it stays as ended until the user has seen its page and
+   * left it; on any other screen, `thanks` shows as a message.
    */
   end(thanks?: string) {
     this.draft.end();
     this.hasEnded = Boolean(thanks);
-    this.isEndSeen = this.looks > 0;
+    this.isEndSeen = this.pagesShown > 0;
     if (!thanks && open.get(this.purpose) === this) open.delete(this.purpose);
     if (thanks && !this.isEndSeen) Common.setAlert({ alert: thanks });
     announce();
   }
 
-  /** The person looks at it. Gives the end of that. */
-  look() {
-    this.looks += 1;
+  /** A page shows the form. Returns the function that ends this. */
+  startShowing() {
+    this.pagesShown += 1;
     this.isEndSeen = true;
     return () => {
-      this.looks -= 1;
+      this.pagesShown -= 1;
     };
   }
 
-  /** Its page has gone. */
-  leave() {
+  /** The page that showed the form has closed. */
+  pageClosed() {
     if (this.hasEnded && this.isEndSeen) this.end();
   }
 
-  /** Nobody finds what somebody else has typed, but what she had typed herself before she signed in. */
+  /** Whether it belongs to the user who is signed in. One begun as a guest doesn't, if that person has an earlier one. */
   get isCurrent() {
-    return this.draft.owner === Common.user_id && !this.draft.hasForerunner;
+    return this.draft.owner === Common.user_id && !this.draft.hasEarlierDraft;
   }
 }
 
-// As with the drafts, nothing stays of what somebody else has typed.
+// Like drafts, the forms of another person are forgotten.
 onSession("begins", () => {
   for (const [purpose, form] of open) if (!form.isCurrent) open.delete(purpose);
 });
@@ -171,19 +171,30 @@ function formOf<Values extends object>(purpose: string, first: Values): Form<Val
 }
 
 /**
- * The form of this purpose, which begins with what is given. A `way` among that makes it a form of several steps, through
- * which the phone's back button leads too.
+ * The form of this purpose: what is typed into it stays until the city has it, however the user leaves it, even if Android
+ * ends the app meanwhile. Passwords and PINs don't belong in it. `first` are the values with which it begins.
  *
  *     const form = useForm("WastesContact", { email: "", text: "" });
  *     <TextField {...form.field("email")} placeholder="E-mail" />
  *     <AppButton text="WYŚLIJ" loading={form.isSending} onPress={() => form.send(async () => { … form.end(); })} />
+ *
+ * A form of several steps has a `way` among its values: the steps taken so far. The phone's back button leads back through
+ * them. `src/trees/add/` is an example.
+ *
+ *     const nothing = { way: ["place"] as readonly ("place" | "pictures")[], address: "", pictures: [] };
+ *     const steps = { place: PlaceStep, pictures: PicturesStep }; // <StepPage onNext={() => form.go("pictures")}>
+ *
+ *     const form = useForm("PlantTree", nothing);
+ *     if (form.hasEnded) return <Thanks />; // after form.end("Dziękujemy!")
+ *     const Step = steps[form.step];
+ *     return <Step form={form} />;
  */
 export function useForm<Values extends object>(purpose: string, first: Values): Form<Values> {
   useSyncExternalStore(changes.subscribe, () => changed);
   const form = formOf(purpose, first);
   const isInSight = useIsInSight();
-  useEffect(() => (isInSight ? form.look() : undefined), [form, isInSight]);
-  useEffect(() => () => form.leave(), [form]);
+  useEffect(() => (isInSight ? form.startShowing() : undefined), [form, isInSight]);
+  useEffect(() => () => form.pageClosed(), [form]);
   useBack(form.back, form.canGoBack);
   return form;
 }

@@ -50,14 +50,14 @@ class Way {
 
 const WayContext = createContext<Way | undefined>(undefined);
 
-/** The keyboard leads through what is in it: from field to field, and from the last one to the main button. */
+/** Within it, the keyboard's own key leads from field to field, and from the last one to the main button. */
 export function KeyboardWay({ children }: { children: ReactNode }) {
   const outer = useContext(WayContext);
   const [own] = useState(() => new Way());
   return <WayContext value={outer ?? own}>{children}</WayContext>;
 }
 
-/** Makes a field or a button part of the way, as long as it can be used. */
+/** Adds a field or a button to the way, while `isOpen`. */
 export function useStop(
   view: RefObject<HostInstance | null>,
   hint: Stop["hint"],
@@ -73,7 +73,7 @@ export function useStop(
 
 const noChanges = () => () => {};
 
-/** Properties of a text field whose key leads on. */
+/** Properties of a text field whose keyboard leads on to the next stop. */
 export function useWayOn(view: RefObject<HostInstance | null>) {
   const way = useContext(WayContext);
   const hint = useSyncExternalStore(way?.subscribe ?? noChanges, () => way?.after(view.current)?.hint);

@@ -9,17 +9,21 @@ interface Props {
   /** JPEG in Base64. */
   pictures: readonly string[];
   slots: number;
-  /** The next free slot waits for its picture. */
+  /** Shows a spinner in the next free slot. */
   isAwaitingPhoto: boolean;
-  /** So many can't be taken away any more. */
+  /** So many of the first pictures can't be deleted any more. */
   fixed?: number;
-  /** On the buttons, in place of the usual words. */
+  /** Texts of the buttons, in place of the usual ones. */
   labels?: { camera: string; library: string };
   onAdd: (from: "camera" | "library") => void;
   onDelete: (index: number) => void;
 }
 
-/** The photos that go with something for the city, and the ways to more. */
+/**
+ * The photos of a form, with buttons to add more.
+ *
+ *     <PhotoSlots {...usePhotos(form, {})} />
+ */
 export function PhotoSlots({ pictures, slots, isAwaitingPhoto, fixed = 0, labels, ...props }: Props) {
   const { t } = useLang("fillings");
   const { onAdd, onDelete } = props;

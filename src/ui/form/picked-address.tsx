@@ -7,17 +7,14 @@ interface Props {
   isLookingUp: boolean;
 }
 
-/** Over a map on which a place is picked: where that is. */
+/** The address of a place that is picked on a map, drawn over that map. */
 export function PickedAddress({ address, isLookingUp }: Props) {
   const { t } = useLang("fillings");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.address, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
       {isLookingUp && <ActivityIndicator color={shapes.activityColor} />}
-      <Text
-        aria-live="polite"
-        style={[styles.text, { color: fontColors.light }, !address && !isLookingUp && styles.hint]}
-      >
+      <Text kind="body" aria-live="polite" style={[styles.text, !address && !isLookingUp && styles.hint]}>
         {isLookingUp ? "…" : address || t.text("touch_map")}
       </Text>
     </View>
@@ -40,6 +37,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     pointerEvents: "none",
   },
-  text: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 21, textAlign: "center" },
+  text: { flexShrink: 1, textAlign: "center" },
   hint: { fontFamily: "overpassitalic" },
 });

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from "react-native";
 
 interface Props extends TextInputProps {
-  /** Goes over `style` while nothing is typed. */
+  /** Added to `style` while nothing is typed. */
   placeholderStyle?: StyleProp<TextStyle>;
 }
 

@@ -6,14 +6,14 @@ import { RadioDot } from "./radio-dot";
 import { Toggle } from "./toggle";
 
 interface Props {
-  /** What the owner holds now. */
+  /** The chosen value. */
   value: unknown;
-  /** What this row stands for. The number 1 and the text "1" are the same choice. */
+  /** The value of this row. The number 1 and the text "1" are the same. */
   selectedValue: unknown;
   text: string;
   /** "none" is a plain line with the circle in front. */
   mode?: Place;
-  /** Without it the row only shows. */
+  /** Without it the row can't be pressed. */
   onChange?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -32,7 +32,9 @@ export function RadioRow({ value, selectedValue, text, mode, onChange, style }: 
       style={[styles.row, isPlain ? styles.plain : styles.framed, groupedFrame(mode, themeStyles), style]}
     >
       {isPlain && <RadioDot checked={checked} />}
-      <Text style={[styles.text, { color: themeStyles.fontColors.light }]}>{text}</Text>
+      <Text colour="light" style={styles.text}>
+        {text}
+      </Text>
       {!isPlain && <RadioDot checked={checked} />}
     </Toggle>
   );
@@ -42,5 +44,5 @@ const styles = StyleSheet.create({
   row: { minHeight: 60, flexDirection: "row", alignItems: "center", gap: 20 },
   plain: { paddingLeft: 5 },
   framed: { justifyContent: "space-between", paddingHorizontal: 20 },
-  text: { flexShrink: 1, paddingVertical: 6, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 },
+  text: { flexShrink: 1, paddingVertical: 6, fontSize: 16, lineHeight: 20 },
 });

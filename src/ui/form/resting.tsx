@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 const RestContext = createContext(false);
 
 interface Props extends ComponentPropsWithRef<typeof View> {
-  /** The city has been sent what stands here, and hasn't answered yet. */
+  /** Whether this part has been sent to the city, which hasn't answered yet. */
   when?: boolean;
 }
 

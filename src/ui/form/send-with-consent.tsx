@@ -7,7 +7,7 @@ import { ConsentRow } from "./consent-row";
 import { useConsents } from "./use-consents";
 
 interface ConsentProps {
-  /** Which consent of the section for letters and reports it takes. */
+  /** The position of the consent among those for letters and reports. */
   position: number;
   ticked: boolean;
   onTick: (ticked: boolean) => void;
@@ -16,13 +16,13 @@ interface ConsentProps {
 interface Props extends ConsentProps {
   label: string;
   isSending: boolean;
-  /** Gets whether the person has agreed, here or before. */
+  /** Called with whether the user has agreed, here or before. */
   onSend: (isAgreed: boolean) => unknown;
 }
 
 /**
- * The consent without which the city may not take a form, and whether the person has agreed, here or before. It can be
- * given before the app knows of earlier ones, or without its ever knowing.
+ * The consent that a form needs, as a row to draw, and whether the user has given it, here or before. It can be ticked
+ * even while earlier consents aren't known.
  */
 export function useConsentRow({
   position,
@@ -44,7 +44,7 @@ export function useConsentRow({
   ];
 }
 
-/** The end of such a form, when its button scrolls with it. */
+/** The end of such a form: its consent, and the button that sends it. */
 export function SendWithConsent({ label, isSending, onSend, ...consent }: Props) {
   const [row, isAgreed] = useConsentRow(consent);
   return (

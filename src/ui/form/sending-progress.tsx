@@ -4,7 +4,7 @@ import { Text } from "../text";
 
 /** How many of several things have been sent. */
 export function SendingProgress({ done, of }: { done: number; of: number }) {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View
       accessible
@@ -13,7 +13,7 @@ export function SendingProgress({ done, of }: { done: number; of: number }) {
       aria-valuenow={done}
       aria-valuemax={of}
     >
-      <Text style={[styles.count, { color: fontColors.light }]}>{`${done} / ${of}`}</Text>
+      <Text colour="light" style={styles.count}>{`${done} / ${of}`}</Text>
       <View style={[styles.bar, { backgroundColor: shapes.semitransparentBorder }]}>
         <View
           style={[styles.done, { width: `${(100 * done) / of}%`, backgroundColor: shapes.activityColor }]}
@@ -24,7 +24,7 @@ export function SendingProgress({ done, of }: { done: number; of: number }) {
 }
 
 const styles = StyleSheet.create({
-  count: { marginTop: 8, fontFamily: "overpassregular", fontSize: 16, textAlign: "center" },
+  count: { marginTop: 8, fontSize: 16, textAlign: "center" },
   bar: { height: 4, marginTop: 8, borderRadius: 2, overflow: "hidden" },
   done: { height: "100%" },
 });

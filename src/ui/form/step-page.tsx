@@ -10,19 +10,19 @@ import { KeyboardWay } from "./keyboard-way";
 
 interface Props {
   children: ReactNode;
-  /** Without it the page has a button of its own, or none. */
+  /** Without it there is no "next" button. */
   onNext?: () => unknown;
-  /** To the step before; not every form has a button for it beside the phone's. */
+  /** Adds a button that leads to the step before. The phone's back button does so anyway. */
   onBack?: () => unknown;
   /** What the buttons say, if not "back" and "next". */
   back?: string;
   next?: string;
   isBusy?: boolean;
-  /** Buttons of its own, in place of these. */
+  /** Drawn in place of the buttons for back and next. */
   buttons?: ReactNode;
 }
 
-/** A step's page: what is in it scrolls, its button always shows. */
+/** The page of one step of a form: its content scrolls, and its buttons always show. */
 export function StepPage({ children, onNext, onBack, back, next, isBusy, buttons }: Props) {
   const { t } = useLang("common");
   useBeginAnew();
@@ -60,7 +60,7 @@ export function StepPage({ children, onNext, onBack, back, next, isBusy, buttons
 }
 
 interface NextProps {
-  /** For the last step: it leads to no other one. */
+  /** For the last step, which leads to no other one: what the button does there. */
   text?: string;
   onNext: () => unknown;
   isBusy?: boolean;

@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where a form of several steps stands. */
+/** Shows at which of its steps a form is. */
 export function StepProgress({ current, max, marksDone = false, style }: Props) {
   const { buttonColors, fontColors, shapes } = useCurrentTheme().themeStyles;
   const steps = Array.from({ length: Math.max(0, max) }, (_, index) => index + 1);
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   circle: { width: 30, height: 30, alignItems: "center", borderRadius: 15 },
   done: { justifyContent: "center", backgroundColor: "#1f646e" },
   check: { width: 18, height: 18 },
-  number: { fontFamily: "overpassregular", fontSize: 18, lineHeight: 30 },
+  number: { fontSize: 18, lineHeight: 30 },
 });

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { splitAddress } from "./street-number";
+import { FormFields } from "./form-fields";
+import { settleNumber, splitAddress } from "./street-number";
 
 test.each([
   ["Brzoskwiniowa 12", "Brzoskwiniowa", "12", ""],
@@ -10,4 +11,14 @@ test.each([
   ["", "", "", ""],
 ])("the address %j", (typed, street, house, apartment) => {
   expect(splitAddress(typed)).toEqual({ street, house, apartment });
+});
+
+test.each([
+  ["Nowa 7", { street: "Nowa", house: "7", apartment: "" }],
+  ["Nowa 12", { street: "Nowa", house: "12", apartment: "4" }],
+  ["Nowa, Morvik", { street: "Nowa", house: "12", apartment: "4" }],
+])("%j takes the place of an address in house 12", (street, settled) => {
+  const fields = new FormFields({ street, house: "12", apartment: "4" }, () => {});
+  settleNumber(fields, { street: "street", house: "house", apartment: "apartment" });
+  expect(fields.read()).toEqual(settled);
 });

@@ -9,8 +9,8 @@ export function splitAddress(typed: string) {
 }
 
 /**
- * What the phone fills in for a street is a whole address, which no list of streets knows. The numbers go where they
- * belong, unless something stands there already.
+ * For a street, the phone fills in a whole address, which no list of streets contains. This moves the numbers to their own
+ * fields, where they replace those of an earlier address.
  */
 export function settleNumber<Name extends string>(
   fields: FormFields<Name>,
@@ -21,7 +21,8 @@ export function settleNumber<Name extends string>(
   if (street === typed[names.street].trim()) return;
   const found: { [name in Name]?: string } = {};
   found[names.street] = street;
-  found[names.house] = typed[names.house] || house;
-  if (names.apartment) found[names.apartment] = typed[names.apartment] || apartment;
+  const isOtherHouse = Boolean(house && typed[names.house]) && typed[names.house].trim() !== house;
+  if (house) found[names.house] = house;
+  if (names.apartment && (apartment || isOtherHouse)) found[names.apartment] = apartment;
   fields.write(found);
 }

@@ -11,16 +11,16 @@ interface Props {
   text: string;
   icon?: ReactNode;
   mode?: Place;
-  /** Gets no value: the owner flips its own state and draws the row again. */
+  /** Called without a value: the caller changes `checked`. */
   onChange?: () => void;
-  /** One row of the group is chosen and filled, and none has a switch. */
+  /** For a choice of one: the chosen row is filled, and none has a switch. */
   showSelectedByRow?: boolean;
 }
 
-/** An option of a framed list. */
+/** An option to switch on or off, as a row of a framed list. */
 export function SwitchRow({ checked, text, icon, mode, onChange, showSelectedByRow }: Props) {
   const { themeStyles } = useCurrentTheme();
-  const { fontColors, shapes } = themeStyles;
+  const { shapes } = themeStyles;
   const line = { borderColor: shapes.lighterSemitransparentBorder };
   const filled = showSelectedByRow && checked && { backgroundColor: shapes.lightSemitransparentBorder };
   return (
@@ -32,7 +32,9 @@ export function SwitchRow({ checked, text, icon, mode, onChange, showSelectedByR
       style={[styles.row, groupedFrame(mode, themeStyles), filled]}
     >
       <View style={[styles.icon, line]}>{icon}</View>
-      <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+      <Text colour="light" style={styles.text}>
+        {text}
+      </Text>
       {!showSelectedByRow && (
         <View style={[styles.switch, line]}>
           <SwitchFace value={checked} />
@@ -50,7 +52,6 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     paddingVertical: 8,
     paddingHorizontal: 10,
-    fontFamily: "overpassregular",
     fontSize: 16,
     lineHeight: 20,
   },

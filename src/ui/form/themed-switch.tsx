@@ -5,18 +5,19 @@ import { Toggle } from "./toggle";
 
 interface FaceProps {
   value: boolean;
-  /** Only the look: the switch still reports. */
+  /** Only looks disabled: it can still be pressed. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 interface Props extends FaceProps {
-  /** Gets no value: the owner flips its own state and draws the switch again. */
+  /** Called without a value: the caller changes `value`. */
   onValueChange: () => void;
   /** What is switched, for screen readers. */
   label: string;
 }
 
+/** A switch that stands alone. In a row with its text, use `SwitchRow`. */
 export function ThemedSwitch({ onValueChange, label, ...face }: Props) {
   return (
     <Toggle role="switch" checked={face.value} label={label} hitSlop={9} onPress={onValueChange}>
@@ -25,7 +26,7 @@ export function ThemedSwitch({ onValueChange, label, ...face }: Props) {
   );
 }
 
-/** A switch to look at, for a row that is a switch as a whole. */
+/** Only the look of a switch, for a row that can be pressed as a whole. */
 export function SwitchFace({ value, disabled, style }: FaceProps) {
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const translateX = useGlide(value ? TRAVEL : 0, 150);

@@ -6,13 +6,13 @@ interface Props extends Omit<PressableProps, "role" | "onPress"> {
   checked: boolean;
   /** What is chosen or switched. */
   label: string | undefined;
-  /** Gets no value: the owner flips its own state and draws the control again. */
+  /** Called without a value: the caller changes `checked`. */
   onPress: (() => void) | undefined;
 }
 
-/** What can be on or off: a press, the space key and a screen reader all flip it. */
+/** A control that is on or off, whatever it looks like: a press, the space key and a screen reader all switch it. */
 export function Toggle({ checked, label, onPress, disabled, ...pressable }: Props) {
-  // Keyboards and screen readers reach what no finger does.
+  // A keyboard or a screen reader may reach it where touches are switched off.
   const isOff = useIsResting() || Boolean(disabled);
   return (
     <Pressable
@@ -26,7 +26,7 @@ export function Toggle({ checked, label, onPress, disabled, ...pressable }: Prop
   );
 }
 
-/** In a browser the toolkit flips nothing but buttons with the space key, and the page would scroll. */
+/** In a browser, React Native lets the space key press only buttons, and the page would scroll. */
 const onSpace = (act: Props["onPress"]) =>
   ({
     onKeyDown(event: { key: string; preventDefault(): void }) {

@@ -1,7 +1,7 @@
 import { api } from "@/services/api";
 import { useAnswer } from "../answer/use-answer";
 
-/** What a person has agreed to, by default the signed-in one. `isQuiet`: she doesn't wait for it. */
+/** What a person has agreed to, by default the one who is signed in. `isQuiet`: the screen can do without it. */
 export const useConsents = (personId?: number | string, { isQuiet }: { isQuiet?: boolean } = {}) =>
   useAnswer({
     queryKey: ["consents", personId],

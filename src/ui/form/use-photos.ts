@@ -14,13 +14,13 @@ interface PhotoForm {
 }
 
 interface Options {
-  /** Says that a photo can't be read. */
+  /** The message for a photo that can't be read. */
   failed?: AlertKey;
-  /** For a city that wants its photos otherwise. */
+  /** Takes the photo in another way, for a service that needs another size or format. */
   take?: typeof takePicture;
 }
 
-/** The photos of a form, as `PhotoSlots` shows them. */
+/** The photos of a form: gives the properties of its `PhotoSlots`. */
 export function usePhotos(form: PhotoForm, { failed, take = takePicture }: Options) {
   const { t } = useLang("alerts");
   const { name, setAlert } = useScreen();

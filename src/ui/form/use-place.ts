@@ -12,8 +12,8 @@ interface Place {
 }
 
 /**
- * The place that was touched last on a form's map, and its address. One outside the city isn't taken. `withoutAddress` says
- * what becomes of one that has none.
+ * The place that was touched last on a form's map, and its address. A place outside the city is refused; `withoutAddress`
+ * says what to do with one that has no address.
  */
 export function usePlace(
   form: Pick<Form<Place>, "values" | "set" | "isSending">,
@@ -23,9 +23,9 @@ export function usePlace(
   const { setAlert } = useScreen();
   const [isLookingUp, setLookingUp] = useState(false);
 
-  /** Whether the place has an address, and no other one was touched meanwhile. */
+  /** Returns whether the place has an address and is still the one that was touched last. */
   const choose = async (place: LatLng) => {
-    // The city is being told of the last one.
+    // The chosen place is being sent.
     if (form.isSending) return false;
     form.set({ place, address: "" });
     setLookingUp(true);
@@ -37,11 +37,11 @@ export function usePlace(
     return !message;
   };
 
-  /** The person had left before the address came. */
-  const makeUp = useEffectEvent(() => {
+  /** The user left the form before the address came. */
+  const findMissingAddress = useEffectEvent(() => {
     const { place, address } = form.values;
     if (place && !address) choose(place);
   });
-  useEffect(() => makeUp(), []);
+  useEffect(() => findMissingAddress(), []);
   return { isLookingUp, choose };
 }

@@ -13,8 +13,8 @@ import { Text } from "../text";
 import { runsOf } from "./runs";
 
 /**
- * The city's format for long texts: a list of chapters. An item of a chapter is a subtitle or a list of lines, a line is
- * a paragraph or a list of bullet points. What is none of these draws nothing. An editor may have left it in one piece.
+ * The city's format for long texts: a list of chapters. An item of a chapter is a subtitle or a list of lines, a line is a
+ * paragraph or a list of bullet points. Anything else is skipped. A plain string is a text of one paragraph.
  */
 export type TextFormatted = readonly unknown[] | string;
 
@@ -23,7 +23,7 @@ interface Props {
   text?: TextFormatted;
   leftIcon?: ReactNode;
   navigation?: Navigation;
-  /** In place of going back. */
+  /** Called in place of going back. */
   onBackPress?: () => void;
   /** The back button alone. */
   onlyBack?: boolean;
@@ -33,6 +33,7 @@ interface Props {
   noTopPadding?: boolean;
 }
 
+/** Draws a text in the city's format, with a back button below it. */
 export function FormattedText(props: Props) {
   const back = <BackPill onPress={props.onBackPress ?? (() => leave(props.navigation))} />;
   if (props.onlyBack) return <View style={styles.onlyBack}>{back}</View>;
@@ -70,6 +71,7 @@ function TitleRow({ title, leftIcon }: Pick<Props, "title" | "leftIcon">) {
     <View style={styles.titleRow}>
       <View onLayout={({ nativeEvent }) => setIconWidth(nativeEvent.layout.width)}>{leftIcon}</View>
       <Text
+        weight="bold"
         role="heading"
         style={[styles.title, { width, color: fontColors.light, fontSize: larger, lineHeight: 1.3 * larger }]}
       >
@@ -146,8 +148,8 @@ const styles = StyleSheet.create({
   contents: { padding: 20 },
   noTopPadding: { paddingTop: 0 },
   titleRow: { flexDirection: "row", alignItems: "center", marginTop: 20, marginBottom: 10 },
-  title: { flexShrink: 1, fontFamily: "overpassbold" },
-  paragraph: { marginTop: 20, fontFamily: "overpassregular" },
+  title: { flexShrink: 1 },
+  paragraph: { marginTop: 20 },
   inList: { flexShrink: 1, marginTop: 0 },
   bold: { fontFamily: "overpassbold" },
   bullets: { gap: 6, marginTop: 10 },

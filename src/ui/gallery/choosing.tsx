@@ -57,7 +57,7 @@ export function Dropdowns() {
 }
 
 export function Filters() {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const [district, setDistrict] = useState<string>();
   const [commands, setCommands] = useState({ shut: 3, open: 5 });
   const [events, setEvents] = useState<string[]>([]);
@@ -80,7 +80,7 @@ export function Filters() {
           onPress={() => setCommands({ ...commands, shut: commands.shut + 1 })}
         />
       </View>
-      <Text role="log" style={[styles.log, { color: fontColors.light }]}>
+      <Text role="log" colour="light" style={styles.log}>
         {events.join(" ")}
       </Text>
       <SlidingFilterPanel
@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
   screen: { height: 620, marginHorizontal: -20 },
   row: { flexDirection: "row", marginBottom: 10 },
   command: { flex: 1 },
-  log: { textAlign: "center", fontFamily: "overpassregular" },
+  log: { textAlign: "center" },
   form: { flex: 1, justifyContent: "flex-end", padding: 20, overflow: "hidden" },
 });

@@ -17,7 +17,7 @@ interface Props {
 const paramsOf = ({ params }: Route) =>
   params as { theme?: string; lang?: string; section?: string } | undefined;
 
-/** For developers: every widget in each of its states, by day and by night, in both languages. */
+/** The route `Test`, for developers: every widget in each of its states, by day and by night, in both languages. */
 const Gallery = (props: Props) => <Sections key={paramsOf(props.route)?.section} {...props} />;
 export default Gallery;
 

@@ -3,8 +3,10 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import type { Navigation } from "@/services/context";
 import { NothingCame } from "../answer/nothing-came";
 import { SkeletonBone } from "../answer/skeleton";
+import { Card } from "../list/card";
 import { PollWidget } from "../poll-widget";
 import { Footer, type FooterHandle } from "../screen/footer";
+import { Text } from "../text";
 import { State } from "./state";
 
 export function Lists({ navigation }: { navigation: Navigation }) {
@@ -22,6 +24,14 @@ export function Lists({ navigation }: { navigation: Navigation }) {
           <Footer ref={footer} navigation={navigation} />
         </View>
       </State>
+      <State name="what belongs together, and an entry to be pressed">
+        <Card style={styles.card}>
+          <Text kind="strong">Szkło</Text>
+        </Card>
+        <Card role="button" onPress={() => {}} style={styles.card}>
+          <Text kind="strong">Papier</Text>
+        </Card>
+      </State>
       <State name="something that didn't come">
         <NothingCame text="Nie można wczytać listy zgłoszeń" onRetry={() => {}} />
       </State>
@@ -34,5 +44,6 @@ export function Lists({ navigation }: { navigation: Navigation }) {
 
 const styles = StyleSheet.create({
   host: { height: 420, marginTop: 8, marginHorizontal: -20, overflow: "hidden" },
+  card: { marginTop: 10, padding: 14 },
   bone: { height: 60, marginBottom: 10, marginHorizontal: 20 },
 });

@@ -50,14 +50,16 @@ interface PageProps {
 }
 
 function Page({ number, onHeld }: PageProps) {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   useEffect(() => {
     onHeld?.((held) => [...held, number]);
     return () => onHeld?.((held) => held.filter((other) => other !== number));
   }, [number, onHeld]);
   return (
     <View style={[styles.page, { backgroundColor: shapes.semitransparentBorder }]}>
-      <Text style={[styles.number, { color: fontColors.light }]}>{number}</Text>
+      <Text colour="light" style={styles.number}>
+        {number}
+      </Text>
     </View>
   );
 }

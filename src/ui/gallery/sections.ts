@@ -12,7 +12,7 @@ import { Pictures } from "./pictures";
 import { Html, Questions, Texts } from "./reading";
 import { Sheets } from "./sheets";
 
-/** A group of widgets has a file here, and a line below. */
+/** Each group of widgets has a file in this folder, and a line here. */
 export const sections: Record<string, ComponentType<{ navigation: Navigation }>> = {
   Buttons,
   Fields,

@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
 import { AppButton } from "../button/app-button";
 import { byDirection, byQuarter, Sheet, type SheetHandle, SheetHead, SheetScroll } from "../sheet";
 import { Text } from "../text";
@@ -63,8 +62,11 @@ export function Sheets() {
 }
 
 function Line({ text }: { text: string }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
-  return <Text style={[styles.line, { color: fontColors.light }]}>{text}</Text>;
+  return (
+    <Text colour="light" style={styles.line}>
+      {text}
+    </Text>
+  );
 }
 
 const Command = (props: { text: string; onPress: () => void }) => (
@@ -75,6 +77,6 @@ const styles = StyleSheet.create({
   screen: { height: 450, marginHorizontal: -20, borderWidth: 1, borderColor: "#888888" },
   commands: { flexDirection: "row" },
   command: { flex: 1 },
-  line: { padding: 10, fontFamily: "overpassregular" },
+  line: { padding: 10 },
   list: { height: 340 },
 });

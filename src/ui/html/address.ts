@@ -10,5 +10,5 @@ export function completed(address: string): string {
 /** The address of the first source that a video's HTML names. */
 export const sourceOf = (embed: string) => /<source.*?src="(.*?)"/.exec(embed)?.[1];
 
-/** Escapes what may not stand in an address, and leaves the escapes that it has already. */
+/** Escapes what isn't allowed in an address. What is escaped already stays as it is. */
 export const escaped = (address: string) => encodeURI(address).replace(/%25([0-9a-f]{2})/gi, "%$1");

@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import { openLink } from "@/services/links";
 import type { HtmlHost } from "./host";
 
-/** Asks the person before a link or a video of an HTML text leaves the app; for a text's `setQuestion`. */
+/** For the `setQuestion` of an HTML text: asks the user before a link or a video opens outside the app. */
 export const askBeforeOpening =
   (whenFocused?: string): NonNullable<HtmlHost["setQuestion"]> =>
   (question, alertTitle, address) =>

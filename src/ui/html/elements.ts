@@ -17,12 +17,12 @@ export const elementsIn = (node: Node, name: string): Element[] =>
     ? [node]
     : childrenOf(node).flatMap((child) => elementsIn(child, name));
 
-/** Blocks of text that the renderer doesn't know, or wouldn't draw. */
+/** Blocks of text that the renderer doesn't know or doesn't draw. */
 const blocks = ["center", "caption", "details", "summary", "fieldset", "legend", "form", "dialog"];
 const inLine = ["button", "label", "output"];
 
-/** What the renderer wouldn't draw becomes what it holds. */
-export function mend(element: Element) {
+/** Renames an element that the renderer wouldn't draw, so that its content shows. */
+export function makeDrawable(element: Element) {
   const { attribs, name } = element;
   if (attribs.src) attribs.src = completed(attribs.src);
   if (blocks.includes(name)) element.name = "div";

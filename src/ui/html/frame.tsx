@@ -20,7 +20,7 @@ interface TileProps {
   label?: string;
 }
 
-/** Another site's page inside a text. It is a picture of itself: a press asks whether to open it. */
+/** Another site's page inside a text. It can't be used there: a press asks whether to open it. */
 export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const { src, title, later } = attributes;
   const { keepsFramesClosed } = useHost().current;
@@ -29,12 +29,12 @@ export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const tile = { address, style: tileStyle(attributes), label: title };
   if (keepsFramesClosed) return <Sign {...tile} site={siteOf(address)} />;
   if (address.includes(`//${settings.videoSite}`)) return <VideoSite {...tile} />;
-  // Its pages don't show to people who aren't signed in there.
+  // Its pages show only to people who are signed in there.
   if (address.includes(settings.socialSite)) return <Sign {...tile} site={settings.socialSite} />;
   return <Page {...tile} />;
 };
 
-/** What stands before an "@" is no site, however much it looks like one. */
+/** The host of an address. A user name before "@" may look like a host, and is left out. */
 const siteOf = (address: string) => /^[a-z]+:\/\/(?:[^/\\?#]*@)?([^/\\?#]*)/i.exec(address)?.[1];
 
 function VideoSite({ address, style, label }: TileProps) {
@@ -60,14 +60,16 @@ function VideoSite({ address, style, label }: TileProps) {
   );
 }
 
-/** Stands for a page that doesn't show. */
+/** Shows the name of a site in place of its page. */
 function Sign({ site, ...props }: TileProps & { site?: string }) {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <LinkTile {...props}>
       <View style={[styles.sign, { backgroundColor: shapes.semitransparentBorder }]}>
         <Icon picture="common/external" style={styles.icon} />
-        <Text style={[styles.site, { color: fontColors.light }]}>{site}</Text>
+        <Text colour="light" style={styles.site}>
+          {site}
+        </Text>
       </View>
     </LinkTile>
   );
@@ -75,7 +77,7 @@ function Sign({ site, ...props }: TileProps & { site?: string }) {
 
 function Page(props: TileProps) {
   const [hasFailed, setFailed] = useState(false);
-  // Android doesn't show documents.
+  // Android's web view shows no PDF files.
   const isDocument = /\.pdf([?#]|$)/i.test(props.address);
   if (hasFailed || isDocument) return <Sign {...props} site={siteOf(props.address)} />;
   return (
@@ -91,7 +93,7 @@ function Page(props: TileProps) {
   );
 }
 
-/** All of it is one link: no touch reaches the page in it. */
+/** Makes one link of all of it: no touch reaches the page inside. */
 function LinkTile({ address, style, label, children }: TileProps & { children: ReactNode }) {
   const { t } = useLang("alerts");
   const { name } = useScreen();
@@ -115,5 +117,5 @@ const styles = StyleSheet.create({
   video: { alignItems: "center", justifyContent: "center", marginTop: 10 },
   sign: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12 },
   icon: { width: 32, height: 32 },
-  site: { fontFamily: "overpassregular", fontSize: 16 },
+  site: { fontSize: 16 },
 });

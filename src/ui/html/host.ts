@@ -1,15 +1,15 @@
 import { createContext, useContext, useRef } from "react";
 
-/** What the screen around an HTML text answers. */
+/** What an HTML text gets from the screen around it. */
 export interface HtmlHost {
   /**
-   * Asked before anything leaves the app: a question, its title, and the address to open once the person agrees.
+   * Asked before anything leaves the app: a question, its title, and the address to open once the user agrees.
    * Without it, links and frames do nothing.
    */
   setQuestion?: (text: string, title: string, address: string) => void;
-  /** Many people may write such texts: a frame in one is its site's name, and opens once the person has agreed to it. */
+  /** For texts that many people can write: a frame shows only its site's name, and opens after the user has agreed. */
   keepsFramesClosed?: boolean;
-  /** When a video has opened; then, when it closes, both of the others. */
+  /** Called when a video has opened; the two others when it closes. */
   videoOpenCBDirect?: () => void;
   videoCloseCBDirect?: () => void;
   videoCloseCB?: () => void;
@@ -23,7 +23,7 @@ export const HostContext = createContext<{ readonly current: HtmlHost }>({ curre
 
 export const useHost = () => useContext(HostContext);
 
-/** The host as it is at the moment of a press: a text is drawn once, and its host may change after that. */
+/** The host as it is when something is pressed: a text is drawn only once, but its host may change after that. */
 export function useLatest(host: HtmlHost): { readonly current: HtmlHost } {
   const latest = useRef(host);
   latest.current = host;

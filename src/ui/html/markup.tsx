@@ -11,7 +11,7 @@ import { useMemo } from "react";
 import { StyleSheet, type TextStyle, View } from "react-native";
 import { Common, settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { elementsIn, mend } from "./elements";
+import { elementsIn, makeDrawable } from "./elements";
 import { Frame } from "./frame";
 import { useHost } from "./host";
 import { List } from "./list";
@@ -26,7 +26,7 @@ interface Props {
   base: Pick<TextStyle, "color" | "fontFamily" | "lineHeight" | "textAlign"> & { fontSize: number };
 }
 
-/** A text with markup. Taking it apart is slow, so that happens only when something in it changes. */
+/** A text with markup. Parsing it is slow, so that happens only when something in it changes. */
 export default function Markup({ html, base }: Props) {
   const { fontColors } = useCurrentTheme().themeStyles;
   const { t, lang } = useLang("alerts");
@@ -36,7 +36,7 @@ export default function Markup({ html, base }: Props) {
       host.current.setQuestion?.(address, t.text("HTML_RENDERER_LINK_OPEN_QUESTION_TITLE"), address);
     return (
       <RenderHTML
-        {...facility}
+        {...sharedProps}
         // Editors write some links as they stand on the city's site: without its name.
         source={{ html: prepareHtml(html, lang.title), baseUrl: settings.web }}
         contentWidth={Common.scaleWidth}
@@ -55,7 +55,7 @@ export default function Markup({ html, base }: Props) {
 }
 
 const Video: CustomBlockRenderer = ({ tnode }) => {
-  // Editors put the sources on lines of their own.
+  // Line breaks between the sources are children too.
   const address = tnode.domNode?.children.find(isDomElement)?.attribs.src;
   return address ? (
     <View style={styles.video}>
@@ -64,14 +64,14 @@ const Video: CustomBlockRenderer = ({ tnode }) => {
   ) : null;
 };
 
-/** A text shows one frame: each is a whole page to load. */
+/** Only the first frame of a text shows: each is a whole page to load. */
 function markLaterFrames(document: Document) {
   for (const frame of elementsIn(document, "iframe").slice(1)) frame.attribs.later = "1";
 }
 
 const { video, iframe } = defaultHTMLElementModels;
 
-/** The typeface has a cut of its own for each. A phone would thicken the plain one, or slant another typeface. */
+/** The typeface has files of its own for bold and italic. Without them, Android thickens the plain one or slants another. */
 const cut = (fontFamily: string, tags: string) =>
   Object.fromEntries(
     tags.split(" ").map((tag) => [tag, { fontFamily, fontWeight: "normal", fontStyle: "normal" } as const]),
@@ -91,14 +91,14 @@ const headings = (size: number) =>
     ]),
   );
 
-/** What is the same for all texts. The renderer starts anew whenever it is given another object. */
-const facility: Partial<RenderHTMLProps> = {
+/** The same for all texts: the renderer starts anew whenever it gets another object. */
+const sharedProps: Partial<RenderHTMLProps> = {
   customHTMLElementModels: {
     video: video.extend({ contentModel: HTMLContentModel.block }),
     iframe: iframe.extend({ contentModel: HTMLContentModel.block }),
   },
   renderers: { video: Video, iframe: Frame, img: Picture, ul: List, table: Table },
-  domVisitors: { onElement: mend, onDocument: markLaterFrames },
+  domVisitors: { onElement: makeDrawable, onDocument: markLaterFrames },
   ignoredDomTags: ["small"],
   // Colours and sizes are the app's, not the editor's.
   enableCSSInlineProcessing: false,

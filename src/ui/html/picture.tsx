@@ -18,14 +18,14 @@ export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const height = pointsOf(attributes.height);
   if (!src) return null;
   if (Math.min(width ?? Infinity, height ?? Infinity) <= LARGEST_SIGN) {
-    // Without its other measure the phone would draw nothing.
+    // With only one of them, Android would draw nothing.
     const size = { width: width ?? height, height: height ?? width };
     return <Image source={{ uri: src }} alt={alt} style={{ ...size, margin: 5 }} resizeMode="contain" />;
   }
   return <PictureTile address={src} alt={alt} style={tileStyle(attributes)} />;
 };
 
-/** Half of the page's width is no size. */
+/** A size in percent doesn't count. */
 const pointsOf = (size = "") => (size.includes("%") ? undefined : Number.parseInt(size, 10) || undefined);
 
 function PictureTile({ address, alt, style }: { address: string; alt?: string; style: ViewStyle }) {

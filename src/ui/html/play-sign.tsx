@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "../icon";
 
-/** Readable on any picture. */
+/** The sign to play a film, readable on any picture. */
 export function PlaySign({ width, height }: { width: number; height: number }) {
   const size = height / 2;
   return (

@@ -12,7 +12,7 @@ interface Props extends HtmlHost {
   style?: StyleProp<ViewStyle & Pick<TextStyle, "fontFamily" | "fontSize" | "color" | "textAlign">>;
 }
 
-/** What reads and draws markup is large, and no first screen needs it. */
+/** The library for markup is large, and no first screen needs it. */
 const Markup = loadable(() => import("./markup"));
 
 /** Shows HTML from a server in the app's look. Nothing in it runs, and nothing leaves the app unasked. */
@@ -49,5 +49,5 @@ export function HtmlRenderer({ html, style, ...host }: Props) {
   );
 }
 
-/** Most titles and questions have none; a list of them draws much faster as plain text. */
+/** Most titles and questions are plain text, which draws much faster in a list. */
 const isMarkup = (html: string) => /[<&]/.test(html);

@@ -32,7 +32,7 @@ const isRow = ({ tagName }: TNode) => tagName === "tr";
 
 const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
-/** A table whose columns are as wide as their texts need. One that is wider than the page can be pushed aside. */
+/** A table whose columns are as wide as their texts need. If it is wider than the page, it scrolls sideways. */
 export const Table: CustomBlockRenderer = ({ tnode }) => {
   const letter = LETTER * Number(tnode.styles.nativeTextFlow.fontSize);
   const room = LayoutStyles.get().fieldsContainer.width / letter;

@@ -19,8 +19,8 @@ interface Props {
 }
 
 /**
- * What is being filtered for: a press on a chip takes one condition away, the cross at the end all of them. Many chips
- * scroll sideways: on a small phone, a second line of them would push the map's buttons out of sight.
+ * What a list is filtered for. Pressing a chip removes one condition, the cross at the end all of them. Chips scroll
+ * sideways: on a small phone, a second line of them would push the buttons of a map out of sight.
  */
 export function FilterChips({ chips, onClear, onHeight }: Props) {
   const { t } = useLang("common");
@@ -46,7 +46,7 @@ export function FilterChips({ chips, onClear, onHeight }: Props) {
                   hitSlop={4}
                   style={chip}
                 >
-                  <Text numberOfLines={1} style={[styles.text, { color: fontColors.light }]}>
+                  <Text kind="small" numberOfLines={1} style={styles.text}>
                     {text}
                   </Text>
                   <Icon picture="common/close" style={styles.cross} tintColor={fontColors.light} />
@@ -60,7 +60,9 @@ export function FilterChips({ chips, onClear, onHeight }: Props) {
               hitSlop={4}
               style={[chip, styles.clear]}
             >
-              <Text style={[styles.text, { color: fontColors.light }]}>X</Text>
+              <Text kind="small" style={styles.text}>
+                X
+              </Text>
             </Pressable>
           </View>
           <Separator />
@@ -84,6 +86,6 @@ const styles = StyleSheet.create({
     borderRadius: 18,
   },
   clear: { width: 36, paddingHorizontal: 0, justifyContent: "center" },
-  text: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 14, lineHeight: 18 },
+  text: { flexShrink: 1 },
   cross: { width: 12, height: 12 },
 });

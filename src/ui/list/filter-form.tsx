@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What a `SlidingFilterPanel` holds: fields, and the buttons that filter by them or by nothing. */
+/** The contents of a `SlidingFilterPanel`: fields, and the buttons to filter by them or to clear them. */
 export function FilterForm({ onFilter, onClear, children }: Props) {
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
@@ -38,7 +38,7 @@ export function FilterForm({ onFilter, onClear, children }: Props) {
   );
 }
 
-/** A choice of a filter, under its name. */
+/** One field of a `FilterForm`, under its name. */
 export function FilterField({ label, children }: { label: string; children: ReactNode }) {
   return (
     <View>

@@ -5,7 +5,7 @@ import { SlidingFilterPanel } from "./sliding-filter-panel";
 
 interface Props {
   form: ReactNode;
-  /** How far the panel opens, where there is so much room. */
+  /** How far the panel opens, if there is enough room. */
   formHeight: number;
   /** Each new value opens or shuts the panel. */
   opened?: number;
@@ -17,12 +17,12 @@ interface Props {
 
 const HANDLE = 20;
 
-/** A list or a map under a panel that is pulled down over it, with what filters it. */
+/** A list or a map, and over it a panel with filters that is pulled down. */
 export function Filtered({ form, formHeight, opened, shut, onPanel, children }: Props) {
   const [room, setRoom] = useState(0);
   return (
     <View style={sharedStyles.container} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
-      {/* First, for the keyboard: a list may have no end. */}
+      {/* Before the list, so that the keyboard reaches it: a list may have no end. */}
       {room > 0 && (
         <SlidingFilterPanel
           offsetTop={0}

@@ -4,7 +4,7 @@ import type { ThemeStyles } from "@/common";
 /** A row's place in its framed group: the first, one between, the last, or the only one. */
 export type Place = "up" | "middle" | "down" | "only" | "single" | "none";
 
-/** The row's part of the frame. Neighbours share a line. */
+/** The borders of a row in its group. Neighbours share a line. */
 export function groupedFrame(place: Place | undefined, { shapes }: ThemeStyles): ViewStyle {
   if (place === "none") return {};
   const isAlone = place === "only" || place === "single";

@@ -1,7 +1,6 @@
 import { type ReactElement, type Ref, useEffect, useRef, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from "react-native";
 import { Common } from "@/common";
-import { useCurrentTheme } from "@/services/context";
 import { NothingCame } from "../answer/nothing-came";
 import type { Pages } from "../answer/use-answer";
 import { Text } from "../text";
@@ -10,7 +9,7 @@ import { PullToRefresh } from "./pull-to-refresh";
 interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraData" | "onScroll"> {
   ref?: Ref<FlatList<Entry>>;
   pages: Pages<Entry>;
-  /** Stands for an entry that is on its way. */
+  /** Drawn in place of entries that are on their way. */
   skeleton: ReactElement;
   /** What an empty list says. */
   empty: string;
@@ -18,7 +17,7 @@ interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraD
   inSight?: number;
 }
 
-/** A list that loads on while it is read, and anew when it is pulled down. */
+/** Draws a list of `usePages`. It loads the next page while it is read, and starts anew when it is pulled down. */
 export function PagedList<Entry extends { id: number | string }>(props: Props<Entry>) {
   const { pages, skeleton } = props;
   if (pages.isLoading || Common.forceSkeletons)
@@ -36,22 +35,21 @@ export function PagedList<Entry extends { id: number | string }>(props: Props<En
 function Entries<Entry extends { id: number | string }>(props: Props<Entry>) {
   const { pages, skeleton, empty, inSight = 5, ...list } = props;
   const { data = [], alert, hasNextPage, isFetchNextPageError, fetchNextPage, refetch } = pages;
-  const { fontColors } = useCurrentTheme().themeStyles;
-  /** How many entries there were when the end came near. A refresh that is under way goes first. */
-  const [read, setRead] = useState(0);
-  const isEndNear = read === data.length;
+  /** How many entries there were when the end came near. The next page waits for a refresh that is under way. */
+  const [countAtEnd, setCountAtEnd] = useState(0);
+  const isEndNear = countAtEnd === data.length;
   const isMoreWanted = isEndNear && hasNextPage && !pages.isFetching && !isFetchNextPageError;
   useEffect(() => {
     if (isMoreWanted) fetchNextPage();
   }, [isMoreWanted, fetchNextPage]);
-  // A list too short to scroll never tells that its end is reached.
+  // A list that is too short to scroll doesn't report that its end is reached.
   const count = useRef(data.length);
   count.current = data.length;
   const [seeLastEntry] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-    if (viewableItems.at(-1)?.index === count.current - 1) setRead(count.current);
+    if (viewableItems.at(-1)?.index === count.current - 1) setCountAtEnd(count.current);
   });
   const nothing = (
-    <Text aria-live="polite" style={[styles.empty, { color: fontColors.light }]}>
+    <Text aria-live="polite" colour="light" style={styles.empty}>
       {empty}
     </Text>
   );
@@ -64,7 +62,7 @@ function Entries<Entry extends { id: number | string }>(props: Props<Entry>) {
       keyExtractor={keyOf}
       contentContainerStyle={styles.entries}
       maintainVisibleContentPosition={keepPlace}
-      onEndReached={() => setRead(data.length)}
+      onEndReached={() => setCountAtEnd(data.length)}
       onEndReachedThreshold={1}
       onViewableItemsChanged={seeLastEntry}
       onScrollToIndexFailed={ignore}
@@ -75,7 +73,7 @@ function Entries<Entry extends { id: number | string }>(props: Props<Entry>) {
       ListHeaderComponent={
         alert && pages.isRefetchError ? <NothingCame text={alert} onRetry={refetch} /> : null
       }
-      // An answer from before says nothing of what has come in since, such as a new star.
+      // An earlier answer without entries may be out of date: while it is asked for anew, the skeleton shows.
       ListEmptyComponent={
         hasNextPage || pages.isRefetchError ? null : pages.isRefetching ? skeleton : nothing
       }
@@ -83,7 +81,7 @@ function Entries<Entry extends { id: number | string }>(props: Props<Entry>) {
         alert && isFetchNextPageError ? (
           <NothingCame text={alert} onRetry={fetchNextPage} />
         ) : hasNextPage && isEndNear ? (
-          // Out of sight it would go on shimmering, and the phone draw without a rest.
+          // Only near the end: even out of sight, its moving light would keep the phone busy.
           skeleton
         ) : null
       }
@@ -92,13 +90,13 @@ function Entries<Entry extends { id: number | string }>(props: Props<Entry>) {
 }
 
 const keyOf = ({ id }: { id: number | string }) => String(id);
-/** New entries come in above what is being read; whoever is at the top sees them. */
+/** New entries come in above what is being read. At the top of the list they show at once. */
 const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
-/** An entry so far away that its place isn't known yet isn't scrolled to. */
+/** An entry so far away that its place isn't known yet can't be scrolled to. */
 const ignore = () => {};
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
   entries: { paddingTop: 10, paddingBottom: 80 },
-  empty: { marginTop: 60, fontFamily: "overpassregular", fontSize: 18, textAlign: "center" },
+  empty: { marginTop: 60, fontSize: 18, textAlign: "center" },
 });

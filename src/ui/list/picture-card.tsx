@@ -8,7 +8,7 @@ import { Text } from "../text";
 
 const HEIGHT = 240;
 
-/** A picture as an entry of a list. */
+/** An entry of a list with a picture, and on it what stands in the card: see `PictureTile`. */
 export const PictureCard = (tile: Omit<ComponentProps<typeof PictureTile>, "width" | "height">) => (
   <View style={styles.card}>
     <PictureTile {...tile} width={LayoutStyles.get().fieldsContainer.width} height={HEIGHT} />
@@ -16,7 +16,7 @@ export const PictureCard = (tile: Omit<ComponentProps<typeof PictureTile>, "widt
 );
 
 export const CardTitle = ({ lines, children }: { lines: number; children: ReactNode }) => (
-  <Text numberOfLines={lines} style={styles.title}>
+  <Text weight="semibold" numberOfLines={lines} style={styles.title}>
     {children}
   </Text>
 );
@@ -36,7 +36,6 @@ export const PictureCardSkeleton = () => (
 const styles = StyleSheet.create({
   card: { alignSelf: "center", marginVertical: 10 },
   title: {
-    fontFamily: "overpasssemibold",
     fontSize: 17,
     lineHeight: 23,
     textAlign: "center",

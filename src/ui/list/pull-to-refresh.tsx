@@ -6,7 +6,7 @@ interface Props extends Omit<ComponentProps<typeof PullGesture>, "color" | "back
   color?: string;
 }
 
-/** Goes into a list's `refreshControl`: whoever pulls the list down has it loaded anew. */
+/** For the `refreshControl` of a list: pulling the list down loads it anew. */
 export function PullToRefresh(props: Props) {
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   return <PullGesture color={buttonColors.icons} backgroundColor={shapes.backgroundColor} {...props} />;

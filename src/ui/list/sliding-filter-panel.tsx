@@ -10,29 +10,29 @@ import { sharedStyles } from "../styles";
 interface Props {
   /** From the top of the host's area to the panel's. */
   offsetTop: number;
-  /** The panel is that high when it is shut. */
+  /** The height of the panel when it is shut. */
   handlerHeight: number;
   containerMaximumHeight: number;
-  /** Each new value shuts the panel; the one that it starts with doesn't. */
+  /** Each new value shuts the panel; the first one doesn't. */
   containerHeightReset?: unknown;
-  /** Each new value opens the panel; the one that it starts with doesn't. */
+  /** Each new value opens the panel; the first one doesn't. */
   containerHeightSetMax?: unknown;
   onUp?: () => void;
   onDown?: () => void;
   children?: ReactNode;
 }
 
-/** A shorter way up or down is a tap. */
+/** A shorter drag counts as a tap. */
 const DEAD_ZONE = 10;
 
 /**
- * Hangs from under a header and is pulled down by its handle, or opened by a tap on it. Give it contents that fill the
- * space, align to its bottom and clip: then they come down with the handle.
+ * A panel under a header, pulled down by its handle or opened by a tap on it. Its contents should fill it, align to its
+ * bottom and clip: then they come down with the handle.
  */
 export class SlidingFilterPanel extends Component<Props, { height: number }> {
   state = { height: this.props.handlerHeight };
 
-  /** Of the drag that goes on. */
+  /** The panel's height when the current drag began. */
   private heightBefore = 0;
 
   private readonly drag = PanResponder.create({
@@ -54,7 +54,7 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
     return this.props.handlerHeight;
   }
 
-  /** The phone's keyboard leaves less room. */
+  /** The keyboard may leave less room. */
   private get height() {
     return Math.min(this.state.height, this.props.containerMaximumHeight);
   }
@@ -71,7 +71,7 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
 
   private tap() {
     this.toggle();
-    // The handle has gone from under the finger.
+    // The handle has moved away from under the finger.
     catchDoubleTap();
   }
 
@@ -116,12 +116,12 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
   }
 }
 
-/** Fingers move on the window, the panel on the canvas that the root has scaled to it. */
+/** Drags are measured in the window, the panel in the canvas that the root scales to it. */
 const inLayoutUnits = (length: number) => length / Common.scale;
 
 interface HandleProps extends ViewProps {
   isOpen: boolean;
-  /** For those who can't touch it. */
+  /** For keyboards and screen readers. */
   onToggle: () => void;
 }
 
@@ -140,7 +140,7 @@ function Handle({ isOpen, onToggle, ...view }: HandleProps) {
       aria-label={t.text("acc_filters")}
       aria-expanded={isOpen}
       hitSlop={{ top: 8, bottom: 16 }}
-      // The phone's click comes from a key or a screen reader, a browser's also at the end of each drag.
+      // Android reports a click only from a key or a screen reader, a browser also at the end of each drag.
       {...((Platform.OS === "android" ? { tabIndex: 0, onClick: onToggle } : { onKeyDown }) as object)}
     />
   );

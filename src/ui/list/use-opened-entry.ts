@@ -2,10 +2,10 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react"
 import type { FlatList } from "react-native";
 import type { Id } from "@/services/values";
 
-/** What was opened has its height by then. */
+/** By then, the opened entry has its full height. */
 const SCROLL_AFTER = 512;
 
-/** For a list whose entries open in their place, one at a time: the opened one goes to the top. */
+/** For a list whose entries open in place, one at a time: scrolls the opened one to the top. */
 export function useOpenedEntry<Entry extends { id: Id }>(entries: readonly Entry[] | undefined) {
   const list = useRef<FlatList<Entry>>(null);
   const [openedId, setOpenedId] = useState<Id>();

@@ -3,20 +3,20 @@ import { ownLocation } from "@/services/location";
 import { catchDoubleTap } from "../button/double-tap";
 import { scaled } from "./regions";
 
-/** So quick that a second press on a button finds the map where the first one sent it. */
+/** Short enough for a second press on a button to begin where the first one led. */
 const QUICKLY = 100;
 
 interface Options {
-  /** A new map begins where a finger left the last one. Otherwise it begins where a button sent it. */
+  /** A new map begins where the user left the last one. Otherwise it begins where a button led that one. */
   staysWhereLeft?: boolean;
 }
 
 /**
  * Where a map looks, and how its buttons move it. It belongs to the screen, so that it outlives the map:
  *
- *     camera = new MapCamera(cityRegion);
- *     <MapView {...this.camera.map} label="…" />
- *     <ZoomButtons zoom={this.camera.zoom} top={260} />
+ *     const [camera] = useState(() => new MapCamera(cityRegion));
+ *     <MapView {...camera.map} label="…" />
+ *     <ZoomButtons zoom={camera.zoom} top={260} />
  */
 export class MapCamera {
   private view: MapViewHandle | null = null;
@@ -41,20 +41,20 @@ export class MapCamera {
     this.view?.animateToRegion(region, milliseconds);
   };
 
-  /** Makes the spans so many times as wide. */
+  /** Shows a region so many times as wide and as high. */
   zoom = (factor: number) => this.moveTo(scaled(this.current, factor));
 
-  /** Shows what stands around a place, such as what was one marker before. */
+  /** Zooms in on a place, such as that of a group. */
   closeUpTo = (place: LatLng) => {
-    // By the second tap of a double tap, something else lies under the finger.
+    // A second tap would hit what lies under the finger by then.
     catchDoubleTap();
     this.moveTo(scaled(this.current, 0.25, place));
   };
 
-  /** Looks at a point from as far away as before. */
+  /** Moves to a place without zooming. */
   centreOn = (place: LatLng) => this.moveTo({ ...this.current, ...place });
 
-  /** Where the person is, from close by. */
+  /** Shows the user's own position, from close by. */
   showOwn = ({ latitude, longitude }: LatLng) => ownLocation.panMapToDot(latitude, longitude, this.view);
 
   private readonly hold = (view: MapViewHandle | null) => {

@@ -4,9 +4,9 @@ import { cluster, type Group, type Grouping, isAround, reaches } from "./cluster
 
 interface Props<T> extends MapViewProps {
   items: readonly T[];
-  /** These always stand alone. Let what moves be among them: the others aren't grouped anew because of it. */
+  /** These are never grouped. What moves belongs here, so that the others aren't grouped anew all the time. */
   loners?: readonly T[];
-  /** Keep it the same object from one drawing to the next, or the items are grouped anew each time. */
+  /** Has to be the same object from one drawing to the next, or all items are grouped anew each time. */
   grouping: Grouping<T>;
   /** Off: everything stands alone at every zoom level. */
   clustering?: boolean;
@@ -16,7 +16,22 @@ interface Props<T> extends MapViewProps {
 
 const none: [] = [];
 
-/** A map of many things: those that stand close together become one marker until the person zooms in. */
+/**
+ * A map of many things. Those that are close together become one marker until the user zooms in.
+ *
+ *     const controls = useMapControls();
+ *     <ClusteredMap
+ *       {...controls.map}
+ *       label={t.text("map", "fillings")}
+ *       customMapStyle={controls.nightStyle}
+ *       items={reports}
+ *       grouping={grouping} // { locate: (report) => report.location }, made once
+ *       renderMarker={renderMarker} // (report) => ({ id, coordinate, pictures: [{ source }], label, onPress })
+ *       renderCluster={renderCluster} // (group) => groupMarker(group, controls.camera.closeUpTo)
+ *     />
+ *     <MarkersPreload pictures={…} />
+ *     <MapButtons controls={controls} onServiceOff={…} />
+ */
 export function ClusteredMap<T>({
   items,
   loners = none,
@@ -46,7 +61,7 @@ export function ClusteredMap<T>({
       {...map}
       markers={drawn}
       onRegionChangeComplete={(now) => {
-        // What is drawn reaches farther than the view: while that holds, nothing is computed anew.
+        // More is drawn than the view shows: as long as that is enough, nothing is grouped anew.
         if (!reaches(region, now)) setRegion(now);
         onRegionChangeComplete?.(now);
       }}

@@ -1,12 +1,12 @@
 import Supercluster from "supercluster";
 import type { LatLng, Region } from "@/platform/map";
 
-/** Things that stand too close to each other to be told apart. */
+/** Things that are too close together on the map to be told apart. */
 export interface Group {
   id: string;
   count: number;
   coordinate: LatLng;
-  /** Where one of its members stands: zooming in there always finds something. */
+  /** The place of one of its members: zooming in there always finds something. */
   member: LatLng;
   /** What its members have in common: see `layerOf`. */
   layer: string;
@@ -95,7 +95,7 @@ export const isAround = (region: Region, { latitude, longitude }: LatLng) =>
 
 const zoomOf = (longitudeDelta: number) => Math.floor(Math.log2(360 / longitudeDelta));
 
-/** Whether what was drawn for one region is right for another one too. */
+/** Whether what was drawn for one region is enough for another one. */
 export const reaches = (drawn: Region, now: Region) =>
   zoomOf(drawn.longitudeDelta) === zoomOf(now.longitudeDelta) &&
   Math.abs(now.latitude - drawn.latitude) + now.latitudeDelta / 2 <= drawn.latitudeDelta &&

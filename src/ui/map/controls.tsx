@@ -12,8 +12,8 @@ import { OwnLocationButton } from "./own-location-button";
 import { ZoomButtons } from "./zoom-buttons";
 
 /**
- * What the buttons of a map decide. `map` goes into the map's properties, the whole into `MapButtons`. It begins at a
- * region, or where a camera looks that outlives the screen.
+ * What the buttons of a map decide: where it looks, its kind, the own position and the night look. `map` and `nightStyle` go
+ * to the map, all of it to `MapButtons`. It begins at a region, or with a camera that outlives the screen.
  */
 export function useMapControls(start: Region | MapCamera = cityRegion) {
   const [camera] = useState(() => (start instanceof MapCamera ? start : new MapCamera(start)));
@@ -26,7 +26,7 @@ export function useMapControls(start: Region | MapCamera = cityRegion) {
     own: { tracking, onTracking: setTracking, onPosition: camera.showOwn },
     night: {
       isNight,
-      /** The choice holds for the next map too. */
+      /** The next map begins with the same choice. */
       toggle: () => {
         Common.is_map_night = !isNight;
         setIsNight(!isNight);
@@ -37,22 +37,22 @@ export function useMapControls(start: Region | MapCamera = cityRegion) {
   };
 }
 
-/** The lowest buttons begin there, and end so much below. */
+/** Where the lowest buttons begin, and how much height they need. */
 const LOWEST = 260;
 const LOWEST_HEIGHT = 95;
-/** Closer together they would touch. */
+/** With less distance between them, the buttons would touch. */
 const CLOSEST = 0.78;
 
 interface Props {
   controls: ReturnType<typeof useMapControls>;
-  /** So much of the map's upper edge is covered. */
+  /** How much of the map's upper edge is covered. */
   top?: number;
   /** The height that is left for the buttons: on a small phone they move closer together. */
   room?: number;
   openFilters?: () => void;
-  /** Each press of the own position's button leads there. */
+  /** Each press of the button for the own position leads there. Without it, every other press hides the position. */
   ownStaysOn?: boolean;
-  /** The phone's location service stays off: the screen says what can't be done without it. */
+  /** Called if the phone's location service stays off, to say what can't be done without it. */
   onServiceOff: () => void;
 }
 

@@ -4,14 +4,22 @@ import { getClusterMarkerImages } from "@/services/markers";
 import type { Group } from "./clusters";
 
 const byCount = getClusterMarkerImages();
-/** From here on all groups look the same. */
+/** All groups larger than this look the same. */
 const MOST = 400;
 
 export const groupPicture = (count: number) => byCount[Math.min(count, MOST)] as ImageSourcePropType;
 
 export const groupPictures = [...new Set(Object.values(byCount))];
 
-/** Says how many things stand there. A press closes up on one of them. */
+/** The marker of the one place that a map is about. */
+export const placeMarker = (coordinate: LatLng, label?: string): MapMarker => ({
+  id: "place",
+  coordinate,
+  pictures: [{ source: getClusterMarkerImages(true) }],
+  label,
+});
+
+/** The marker of a group, with the number of its members. Pressing it zooms in on one of them. */
 export const groupMarker = (
   { id, count, coordinate, member }: Group,
   closeUpTo: (member: LatLng) => void,

@@ -8,7 +8,7 @@ type Degrees = number | string;
 const radians = (degrees: Degrees) => (Number(degrees) * Math.PI) / 180;
 const halfSine = (angle: number) => Math.sin(angle / 2) ** 2;
 
-/** As the crow flies, in kilometres. Latitude comes before longitude. */
+/** The distance in a straight line, in kilometres. Latitude comes before longitude. */
 export function haversineDistanceKm(lat1: Degrees, lon1: Degrees, lat2: Degrees, lon2: Degrees): number {
   const a =
     halfSine(radians(lat2) - radians(lat1)) +

@@ -3,7 +3,7 @@ export { MapCamera } from "./camera";
 export { ClusteredMap } from "./clustered-map";
 export type { Group } from "./clusters";
 export { MapButtons, useMapControls } from "./controls";
-export { groupMarker, groupPicture } from "./group-marker";
+export { groupMarker, groupPicture, placeMarker } from "./group-marker";
 export { haversineDistanceKm, kilometresBetween, nearestFirst } from "./haversine";
 export { MapButton } from "./map-button";
 export { MapNightButton } from "./map-night-button";

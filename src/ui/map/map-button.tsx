@@ -14,7 +14,7 @@ interface Props extends MapButtonLook {
   picture: PictureName;
   label: string;
   onPress: () => void;
-  /** What the button shows on the map is on. */
+  /** What the button switches on the map is on. */
   selected?: boolean;
   /** A spinner takes the icon's place. */
   busy?: boolean;
@@ -31,7 +31,7 @@ const flat = {
 export function MapButton({ picture, label, onPress, selected, busy, small, joined, style }: Props) {
   const size = small ? 30 : 45;
   const icon = small ? 21 : 32;
-  // A small button takes a finger beside it too, but not one on its neighbour.
+  // A small button takes touches beside it too, but not those on its neighbour.
   const slop = small ? (joined ? 14 : 8) : 0;
   return (
     <Pressable

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { getClusterMarkerImages } from "@/services/markers";
 import {
   type LatLng,
   MapTypeButton,
   MapView,
   OwnLocationButton,
+  placeMarker,
   regionAt,
   useMapControls,
   ZoomButtons,
@@ -19,13 +19,13 @@ interface Props {
   /** What is there. */
   name?: string;
   height: number;
-  /** Those of another map of the place, which then looks alike. */
+  /** Those of another map of the same place, so that both look alike. */
   controls?: ReturnType<typeof useMapControls>;
-  /** The phone's location service stays off: the screen says what can't be done without it. */
+  /** Called if the phone's location service stays off, to say what can't be done without it. */
   onServiceOff: () => void;
 }
 
-/** Where one place is, on a page that says more about it. A map without a place would end the app. */
+/** A map of one place, for the middle of a page. Without valid coordinates it draws nothing: Android's map would crash. */
 export function MapInPage(props: Props) {
   const { latitude, longitude } = props.place;
   return Number.isFinite(latitude) && Number.isFinite(longitude) ? <PlacedMap {...props} /> : null;
@@ -35,15 +35,14 @@ function PlacedMap({ place, name, height, controls, onServiceOff }: Props) {
   const { t } = useLang("common");
   const alone = useMapControls(regionAt(place, ZOOM));
   const { camera, map, type, own } = controls ?? alone;
-  const marker = {
-    id: "place",
-    coordinate: place,
-    pictures: [{ source: getClusterMarkerImages(true) }],
-    label: name,
-  };
   return (
     <View style={{ height }}>
-      <MapView {...map} style={StyleSheet.absoluteFill} label={t.text("acc_location")} markers={[marker]} />
+      <MapView
+        {...map}
+        style={StyleSheet.absoluteFill}
+        label={t.text("acc_location")}
+        markers={[placeMarker(place, name)]}
+      />
       <MapTypeButton small {...type} style={{ top: 20 }} />
       <OwnLocationButton small {...own} onServiceOff={onServiceOff} style={{ bottom: 100 }} />
       <ZoomButtons small zoom={camera.zoom} bottom={20} />

@@ -6,7 +6,7 @@ interface Props extends MapButtonLook {
   toggle: () => void;
 }
 
-/** From the day's colours to the night's, and back. */
+/** Switches the map between the colours of day and night. */
 export function MapNightButton({ isNight, toggle, ...look }: Props) {
   const { t } = useLang("common");
   return (

@@ -9,7 +9,7 @@ interface Props extends MapButtonLook {
   onChange: (mapType: MapType) => void;
 }
 
-/** From the drawn map to the view from the air, and back. */
+/** Switches between the drawn map and the view from the air. */
 export function MapTypeButton({ mapType, onChange, ...look }: Props) {
   const { t } = useLang("common");
   return (

@@ -3,11 +3,11 @@ import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from "rea
 import { groupPictures } from "./group-marker";
 
 /**
- * Stands beside a map: the phone's draws a marker without its picture when that hasn't been loaded yet. Those of groups
- * are loaded too. The map needn't wait.
+ * Stands beside a map and loads all pictures that its markers may show, and those of groups. Android draws a marker without
+ * its picture if that hasn't been loaded yet. The map needn't wait for it.
  */
 export function MarkersPreload({ pictures }: { pictures: readonly ImageSourcePropType[] }) {
-  // Drawn once, and not each time that the map beside them is.
+  // Made once, not each time that the map beside it is drawn.
   const [strip] = useState(() => (
     <View style={styles.strip} aria-hidden>
       {[...pictures, ...groupPictures].map((source, i) => (

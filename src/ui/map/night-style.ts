@@ -35,7 +35,7 @@ export const NightMapStyle: readonly MapStyleRule[] = [
   rule("water", "labels.text.stroke", "#17263c"),
 ];
 
-/** An empty one: without any, a phone's map would keep its night. */
+/** An empty list, since without any style Android's map would keep its night look. */
 const day: typeof NightMapStyle = [];
 
 export const mapStyle = (isNight: boolean) => (isNight ? NightMapStyle : day);

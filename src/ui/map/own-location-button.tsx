@@ -5,11 +5,11 @@ import { useScreen } from "../screen/use-screen";
 import { MapButton, type MapButtonLook } from "./map-button";
 
 interface Props extends MapButtonLook, Omit<TrackingOptions, "whenFocused" | "signal"> {
-  /** Each press leads there; without it, every other one hides the position. */
+  /** Each press leads to the position. Without it, every other press hides it. */
   staysOn?: boolean;
 }
 
-/** Shows people where they are on the map, or stops it; asks for the location service and the permission first. */
+/** Shows the user's own position on the map, or hides it. First it asks for the location service and the permission. */
 export function OwnLocationButton({ small, style, staysOn, ...options }: Props) {
   const { t } = useLang("common");
   const { name, navigation } = useScreen();

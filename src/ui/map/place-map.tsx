@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { getClusterMarkerImages } from "@/services/markers";
 import { IconButton } from "../button/icon-button";
 import { CloseButton } from "../button/round-button";
 import { showWayTo, useDistance, Way } from "../screen/way";
@@ -10,6 +9,7 @@ import {
   MapTypeButton,
   MapView,
   OwnLocationButton,
+  placeMarker,
   regionAt,
   useMapControls,
   ZoomButtons,
@@ -20,15 +20,15 @@ const ZOOM = 16;
 
 interface Props {
   name: string;
-  /** Where the way leads to; without it there is none to be shown. */
+  /** Where the way leads to. Without it, no way is offered. */
   address?: string;
   location: LatLng;
   onClose: () => void;
-  /** The phone's location service stays off: the screen says what can't be done without it. */
+  /** Called if the phone's location service stays off, to say what can't be done without it. */
   onServiceOff: () => void;
 }
 
-/** Where one place is, how far away, and the way there. It fills its screen. */
+/** A map of one place that fills its screen, with the distance and the way there. */
 export function PlaceMap(props: Props) {
   const controls = usePlaceControls(props.location);
   return <PlaceOnMap {...props} controls={controls} distance={useDistance(props.location)} />;
@@ -41,22 +41,21 @@ interface KnownProps extends Props {
   distance: number | undefined;
 }
 
-/** The same for a screen that knows the distance, and has more than one map of the place. */
+/** The same for a screen that knows the distance already, and has more than one map of the place. */
 export function PlaceOnMap({ name, address, location, controls, distance, ...props }: KnownProps) {
   const { onClose, onServiceOff } = props;
   const { camera, map, type, own } = controls;
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
-  const marker = {
-    id: "place",
-    coordinate: location,
-    pictures: [{ source: getClusterMarkerImages(true) }],
-    label: name,
-  };
   return (
     <View style={sharedStyles.container}>
       <View style={sharedStyles.container}>
-        <MapView {...map} style={StyleSheet.absoluteFill} label={t.text("acc_location")} markers={[marker]} />
+        <MapView
+          {...map}
+          style={StyleSheet.absoluteFill}
+          label={t.text("acc_location")}
+          markers={[placeMarker(location, name)]}
+        />
         <CloseButton onPress={onClose} />
         <MapTypeButton {...type} style={{ bottom: 220 }} />
         <OwnLocationButton {...own} onServiceOff={onServiceOff} style={{ bottom: 165 }} />

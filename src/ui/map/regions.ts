@@ -17,7 +17,7 @@ export const scaled = (region: Region, factor: number, { latitude, longitude }: 
   longitudeDelta: region.longitudeDelta * factor,
 });
 
-/** What lies over a map's edges. */
+/** How much of each edge of the map is covered. */
 interface Covered {
   top?: number;
   right?: number;
@@ -27,7 +27,7 @@ interface Covered {
 
 const HEADER = 55;
 
-/** Where a map has to look for all of a region to show beside what covers its edges. Without a size it fills its screen. */
+/** The region that a map has to show for all of the given one to be seen beside what covers its edges. */
 export function framed(
   { latitude, longitude, latitudeDelta, longitudeDelta }: Region,
   { top = 0, right = 0, bottom = 0, left = 0 }: Covered,

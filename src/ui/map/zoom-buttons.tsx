@@ -10,7 +10,7 @@ interface Props {
   bottom?: number;
 }
 
-/** Plus, and minus right below it. */
+/** The buttons to zoom in and out, one below the other. */
 export function ZoomButtons({ zoom, small, top, bottom = 0 }: Props) {
   const { t } = useLang("common");
   const side = small ? 30 : 45;

@@ -27,7 +27,7 @@ export default screen("GalleryList", ({ gallery }) => {
   );
 });
 
-/** There is no title, so keyboard and screen reader begin here. */
+/** There is no title, so keyboard and screen reader begin at this button. */
 const WayOut = ({ onPress }: { onPress: () => void }) => (
   <CloseButton ref={useBeginning().ref} onPress={onPress} />
 );

@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Lies over a picture or a film, and slides out of its way. */
+/** A bar over a picture or a film, which slides out of sight. */
 export function Bar({ edge, isShown, children }: Props) {
   const shown = useGlide(Number(isShown), SLIDING);
   const hidden = edge === "top" ? -100 : 100;
@@ -28,7 +28,7 @@ export function Bar({ edge, isShown, children }: Props) {
   );
 }
 
-/** Answers a tap once it's clear that no second one follows. */
+/** Calls `onTap` once it is clear that no second tap follows. */
 export function useSingleTap(onTap: () => void, within: number) {
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(waiting.current), []);

@@ -17,5 +17,5 @@ export function captionText(title?: string | null): string {
   return strip_tags(text);
 }
 
-/** As much of it as there is room for under a picture. */
+/** The caption, cut to the room under a picture. */
 export const shortCaption = (title?: string | null) => truncate(captionText(title).trim(), LONGEST);

@@ -37,7 +37,7 @@ export function useFilm(address: string, isInFront: boolean) {
     player,
     status,
     time,
-    // A browser doesn't know it at first, and may never know it.
+    // A browser doesn't know the duration at first, and sometimes never.
     duration: Number.isFinite(player.duration) ? player.duration : 0,
     isPaused,
     setPaused,

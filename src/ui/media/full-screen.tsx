@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { orientation } from "@/services/display";
 import { CloseButton } from "../button/round-button";
@@ -13,12 +12,12 @@ const TURNING = 1000;
 
 interface Props {
   color?: string;
-  /** The phone stands upright again, and nothing of the contents is left. */
+  /** Called when the phone's picture is upright again and the contents have gone. */
   onClose: () => void;
   children: ReactNode;
 }
 
-/** The whole screen for one thing, with the ways out of it. The phone may be turned meanwhile; the app stays upright. */
+/** Shows one thing on the whole screen, with a button to close it. Only here does the picture turn with the phone. */
 export function FullScreen({ color, onClose, children }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const [isClosing, setClosing] = useState(false);
@@ -56,7 +55,7 @@ export function Waiting() {
   );
 }
 
-/** Whether the phone is held another way than at first. */
+/** Whether the phone is held differently than at first. */
 function useIsTurned() {
   const { width, height } = useWindowDimensions();
   const isLying = width > height;
@@ -64,11 +63,11 @@ function useIsTurned() {
   return isLying !== wasLying;
 }
 
-/** A browser turns by itself, and says that it can't be told. */
+/** Lets the picture turn with the phone. A browser does so by itself, and refuses these calls. */
 function useFreeTurning(isFree: boolean) {
   useEffect(() => {
     if (!isFree) return;
-    Common.tools.orientationUnlock().catch(() => {});
+    orientation.orientationUnlock().catch(() => {});
     return () => void orientation.orientationLockToPortrait().catch(() => {});
   }, [isFree]);
 }

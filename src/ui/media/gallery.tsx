@@ -10,7 +10,7 @@ import { Waiting } from "./full-screen";
 import type { GalleryOpenRequest } from "./host";
 import { OrientationTools } from "./orientation-tools";
 
-/** A second tap is one of a pair until then. */
+/** A second tap within this time belongs to the first. */
 const PAIR = 300;
 const NEXT_TOGGLE = 550;
 
@@ -64,7 +64,7 @@ interface PictureProps {
   label: string;
   /** Pictures are large: the one on show comes first, then those beside it. */
   mayLoad: boolean;
-  /** It has come, or it won't. */
+  /** The picture has loaded, or can't be loaded. */
   onSettled: () => void;
   onPress: () => void;
 }
@@ -81,7 +81,7 @@ function Picture({ address, label, mayLoad, onSettled, onPress }: PictureProps) 
           source={{ uri: address }}
           style={StyleSheet.absoluteFill}
           contentFit="contain"
-          // Its turn has come, though it's still out of sight.
+          // It may load now, though it is still out of sight.
           loading="eager"
           onLoad={() => {
             setThere(true);

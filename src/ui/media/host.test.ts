@@ -7,7 +7,7 @@ const closed = vi.fn();
 
 beforeEach(() => closed.mockClear());
 
-test("whoever opens pictures hears once that they are gone, and not before", () => {
+test("the callback runs once, and only when the pictures are gone", () => {
   openGallery(request, closed);
   Common.setGalleryTopLevel(false);
   expect(isMediaOpen()).toBe(false);
@@ -24,7 +24,7 @@ test("a lock that takes the pictures away closes them", () => {
   expect(closed).toHaveBeenCalledOnce();
 });
 
-test("pictures that are open stay, and only the last one to ask hears of their end", () => {
+test("pictures that are open stay, and only the latest callback runs", () => {
   openGallery(request, () => expect.unreachable());
   openGallery({ ...request, index: 1 }, closed);
   expect(gallery.content).toBe(request);
@@ -32,7 +32,7 @@ test("pictures that are open stay, and only the last one to ask hears of their e
   expect(closed).toHaveBeenCalledOnce();
 });
 
-test("closing what isn't open answers at once", () => {
+test("closing what isn't open runs the callback at once", () => {
   Common.setVideoTopLevelCloseCallBack(closed);
   Common.setVideoTopLevel(false);
   Common.setVideoTopLevel(false);

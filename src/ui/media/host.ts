@@ -29,12 +29,12 @@ declare module "@/common" {
 
 const changes = new Changes();
 
-/** One thing that can lie over the whole app. */
+/** The gallery or the video player, which can lie over the whole app. */
 class Overlay<Content> {
   content: Content | false = false;
   private onClosed?: () => void;
 
-  /** What is open stays as it is until it closes. */
+  /** What is open isn't replaced: it stays until it closes. */
   set = (content: Content | false) => {
     if (content) this.content ||= content;
     else if (this.content) this.content = false;
@@ -46,7 +46,7 @@ class Overlay<Content> {
     this.onClosed = callback;
   };
 
-  /** It is off the screen, whoever took it away. */
+  /** Called when it has left the screen, for whatever reason. */
   onGone = () => {
     this.content = false;
     changes.announce();
@@ -68,11 +68,16 @@ Common.setGalleryTopLevelCloseCallBack = gallery.setCloseCallBack;
 Common.setVideoTopLevel = video.set;
 Common.setVideoTopLevelCloseCallBack = video.setCloseCallBack;
 
+/**
+ * Shows pictures over the whole app. The screens beneath keep their size and their places, also when the phone is turned.
+ * `onClose` runs once the pictures are gone.
+ */
 export function openGallery(request: GalleryOpenRequest, onClose = () => {}) {
   Common.setGalleryTopLevelCloseCallBack(onClose);
   Common.setGalleryTopLevel(request);
 }
 
+/** Plays a film over the whole app, just as `openGallery` shows pictures. */
 export function openVideo(address: string, onClose = () => {}) {
   Common.setVideoTopLevelCloseCallBack(onClose);
   Common.setVideoTopLevel(address);
@@ -86,7 +91,7 @@ export const isMediaOpen = () => Boolean(gallery.content || video.content);
 export const onMediaChange = changes.subscribe;
 export const useMediaOpen = () => useSyncExternalStore(changes.subscribe, isMediaOpen);
 
-/** Whoever goes to another screen wants to see it. */
+/** For when another screen opens, which would be hidden beneath. */
 export function closeMedia() {
   if (gallery.content) gallery.set(false);
   if (video.content) video.set(false);

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { orientation } from "@/services/display";
 import { Text } from "../text";
 
 const orientations = ["Default", "Portrait_UP", "Portrait_DOWN", "Landscape_LEFT", "Landscape_RIGHT"];
@@ -21,12 +21,12 @@ const locks = [
 export function OrientationTools() {
   const [current, setCurrent] = useState<{ orientation: number; lock: number }>();
   const read = useCallback(async () => {
-    const { getOrientation, getOrientationLock } = Common.tools;
+    const { getOrientation, getOrientationLock } = orientation;
     setCurrent({ orientation: await getOrientation(), lock: await getOrientationLock() });
   }, []);
   useEffect(() => void read(), [read]);
   const force = (tell: () => Promise<void>) => () => tell().then(read, read);
-  const { orientationLockToPortrait, orientationLockToLandscape, orientationUnlock } = Common.tools;
+  const { orientationLockToPortrait, orientationLockToLandscape, orientationUnlock } = orientation;
   const buttons: [text: string, act: () => void][] = [
     ["Set Portrait", force(orientationLockToPortrait)],
     ["Set Landscape", force(orientationLockToLandscape)],

@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { translateList } from "@/services/translation";
 import type { GalleryItem } from "./host";
 
-/** A gallery in the person's language. Until its captions are translated, they are in Polish. */
+/** A gallery with captions in the app's language. Until they are translated, they are in Polish. */
 export function useTranslated(gallery: readonly GalleryItem[]): readonly GalleryItem[] {
   const { lang } = useLang();
   const isPolish = lang.title === "pl";

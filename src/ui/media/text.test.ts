@@ -1,10 +1,6 @@
 import { expect, test } from "vitest";
-import { Common } from "@/common";
-import * as text from "@/services/text";
 import { captionText, shortCaption } from "./caption";
 import { formatTime } from "./time";
-
-Object.assign(Common, { tools: text });
 
 test.each([
   [null, ""],

@@ -39,20 +39,20 @@ function Shown({ overlay, color, children }: ShownProps) {
   const { t } = useLang("common");
   useEffect(() => overlay.onGone, [overlay]);
   const close = () => overlay.set(false);
-  const apologise = () => {
+  const reportFailure = () => {
     Common.setAlert({ alert: t.text("screen_failed") });
     close();
   };
   return (
     <FullScreen color={color} onClose={close}>
-      <Boundary onError={apologise}>
+      <Boundary onError={reportFailure}>
         <Suspense fallback={<Waiting />}>{children}</Suspense>
       </Boundary>
     </FullScreen>
   );
 }
 
-/** What can't be drawn here would take the whole app with it. */
+/** Without it, an error in here would end the whole app. */
 class Boundary extends Component<{ onError: () => void; children: ReactNode }, { hasFailed: boolean }> {
   state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });

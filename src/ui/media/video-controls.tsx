@@ -38,7 +38,7 @@ export function useControls(isReady: boolean) {
 
 interface Props {
   film: Film;
-  /** Somebody uses the controls, or holds them. */
+  /** Call `use` when the controls are used, and `stay` while they are held. */
   use: () => void;
   stay: () => void;
 }
@@ -81,7 +81,7 @@ export function Volume({ film: { player }, use, stay }: Props) {
   );
 }
 
-/** Where the film is, and the ways to stop it and to go elsewhere in it. */
+/** The place in the film, as a slider and as a time, and the button to pause. */
 export function Course({ film, use, stay }: Props) {
   const { t } = useLang("common");
   const { time, duration, isPaused } = film;

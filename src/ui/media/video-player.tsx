@@ -44,7 +44,7 @@ export default function VideoPlayerTopLevel({ url, isInFront }: Props) {
   );
 }
 
-/** The film's picture. In a browser it may come, or fail, before a view listens that wasn't there first. */
+/** The film's picture. In a browser the view has to be there first, or it may miss that the film has loaded or failed. */
 export function Surface({
   player,
   nativeControls = false,

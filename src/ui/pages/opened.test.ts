@@ -14,7 +14,7 @@ const asked = (id: number, answer: Promise<unknown>) => ({
   alerts: ["FILLING_NETWORK_FAILED_ERROR", "FILLING_NETWORK_UKNOWN_ERROR"] as [AlertKey, AlertKey],
 });
 
-test("only the newest wish opens something, and a failure leaves all as it was", async () => {
+test("only the latest request opens something, and a failure changes nothing", async () => {
   const pages = new Opened<string>();
   let answer = (_: unknown) => {};
   const late = pages.openOnceThere(asked(1, new Promise((done) => (answer = done))), () => [first]);

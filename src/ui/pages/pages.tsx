@@ -17,7 +17,7 @@ import { sharedStyles } from "../styles";
 import { Opened } from "./opened";
 import { PageShown, usePageShown } from "./shown";
 
-// biome-ignore lint/suspicious/noExplicitAny: `draw` and those who open something know what it is
+// biome-ignore lint/suspicious/noExplicitAny: the callers know the type of their pages
 const OpenedContext = createContext(new Opened<any>());
 
 /** What has been opened in the nearest `Pages` around, and the ways to change that. */
@@ -30,7 +30,7 @@ export function useOpened<Page = ReactElement>() {
 
 interface Props<Page> {
   children: ReactNode;
-  /** For what isn't opened as an element: draws a page for each, or none. */
+  /** Draws what was opened, if that is data and not elements. */
   draw?: (all: readonly Page[]) => ReactNode;
 }
 
@@ -41,20 +41,28 @@ interface Props<Page> {
  *     <Pages><Kinds /></Pages>
  *
  *     const { open } = useOpened(); // anywhere in it
- *     open(<OfferPage offer={offer} />); // with these properties until it closes: what changes it reads by itself
+ *     open(<OfferPage offer={offer} />); // keeps these properties until it closes: what may change, it reads by itself
+ *
+ * If a component's own state says what is open, that is a further child:
+ *
+ *     {isMapOpen && <Back onBack={closeMap} />}
+ *     <Pages>
+ *       <Fields />
+ *       {isMapOpen && <LocationPicker />}
+ *     </Pages>
  */
 export function Pages<Page = ReactElement>({ children, draw = (all) => all as ReactNode }: Props<Page>) {
   const [opened] = useState(() => new Opened<Page>());
   const all = useSyncExternalStore(opened.subscribe, () => opened.all);
   const isBusy = useSyncExternalStore(opened.subscribe, () => opened.isBusy);
-  // What was to open here opens no more, nor does anybody hear of it.
+  // Once the pages are gone, answers that are still on their way open nothing and report no failure.
   useEffect(() => () => opened.set([]), [opened]);
   const pages = Children.toArray([children, draw(all)]) as ReactElement[];
   const top = pages.at(-1)?.key;
   return (
     <OpenedContext value={opened}>
       <View style={sharedStyles.container}>
-        {/* Before the pages: what is open in one of them closes first. */}
+        {/* Before the pages, so that the back button first closes what is open in one of them. */}
         {all.length > 0 && <Back onBack={opened.back} />}
         {pages.map((page) => (
           <Layer key={page.key} isCovered={page.key !== top}>

@@ -11,7 +11,7 @@ interface Props {
   height: number;
 }
 
-/** One picture after the other, with a dot for each. */
+/** Pictures to swipe, with a dot for each. */
 export function PicturePager({ sources, width, height }: Props) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const [shown, setShown] = useState(0);

@@ -10,18 +10,18 @@ interface Props {
   /** The picture's address at the city; without one the neutral picture shows. */
   image?: PictureAddress;
   width: number;
-  /** On a canvas that isn't scaled. */
+  /** It is multiplied by `Common.scale`. */
   height: number;
-  /** What screen readers say, where the words on it don't say all. */
+  /** The name for screen readers, if the words on the picture don't say all. */
   label?: string;
   onPress: () => void;
-  /** Stands in the upper left corner. */
+  /** Drawn in the upper left corner. */
   corner?: ReactNode;
-  /** What stands over the lower part of the picture, in light colours at any time of day. */
+  /** Drawn over the lower part of the picture. Use light colours, by day too. */
   children: ReactNode;
 }
 
-/** A picture to touch, with words on it. */
+/** A picture with words on it, which can be pressed. */
 export function PictureTile({ image, width, height, label, onPress, corner, children }: Props) {
   const size = { width, height: height * Common.scale };
   const sourceOf = usePictureSource();

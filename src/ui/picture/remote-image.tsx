@@ -7,7 +7,7 @@ import { useScreen } from "../screen/use-screen";
 
 const RETRY_AFTER = 3000;
 
-/** A picture that is asked for again when it doesn't come, as long as its screen is in front. */
+/** A picture that is loaded again after a failure, as long as its screen is in front. */
 export function PersistentImage({ onError, ...props }: ImageProps) {
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState<number>();
@@ -41,12 +41,12 @@ interface PlaceholderImageProps {
   whole?: boolean;
 }
 
-/** A picture over a neutral one, which shows until it has loaded. */
+/** A picture over a neutral one, which shows until the picture has loaded. */
 export function PlaceholderImage({ source, style, label, whole }: PlaceholderImageProps) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { uri } = source as { uri?: string };
   const [loaded, setLoaded] = useState<string>();
-  // The neutral one would be seen beside a picture that doesn't fill the box.
+  // The neutral one would show beside a picture that doesn't fill the box.
   const isAlone = whole && loaded === uri && Boolean(uri);
   return (
     <View
@@ -74,7 +74,7 @@ export function PlaceholderImage({ source, style, label, whole }: PlaceholderIma
   );
 }
 
-/** The city sends such a picture whole, on a blurred ground of this size: the sides of a poster say when and where. */
+/** Asks the city for the whole picture on a blurred ground of this size: on a poster, the edges say when and where. */
 export const onBlurredGround = ({ uri }: { uri: string }) => ({ uri: `${uri}?blurWidth=750&blurHeight=300` });
 
 interface CachedRemoteImageProps {
@@ -85,8 +85,8 @@ interface CachedRemoteImageProps {
 }
 
 /**
- * A picture of the city's server. It belongs to the address that it was made with, so that a list drawn anew fetches
- * nothing twice; another picture in the same place needs another key.
+ * A picture of the city's server. It keeps the address with which it began, so that a list that is drawn anew loads nothing
+ * twice. Another picture in the same place needs another `key`.
  */
 export function CachedRemoteImage({ source, style, imageStyle, label }: CachedRemoteImageProps) {
   const [whole] = useState(() => onBlurredGround(source));

@@ -15,7 +15,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The inside of a tile with round corners. Its shadow belongs to the box around it, since this one cuts off. */
+/** The inside of a tile with round corners. It clips its contents, so a shadow has to be on the box around it. */
 export function TileGround({ picture, style, children }: Props) {
   return (
     <View style={[styles.tile, style]}>

@@ -7,11 +7,11 @@ import { Private } from "../private";
 import { loadable } from "../screen/loadable";
 
 interface Props {
-  /** What the code says. Without it the plate stays empty. */
+  /** The text in the code. Without it the plate stays empty. */
   text?: Id;
-  /** Or a code that somebody else has drawn: the data address of an SVG, which a phone's `Image` can't show. */
+  /** Or a code that the city has drawn: the data address of an SVG, which Android's `Image` can't show. */
   svg?: string;
-  /** Of the white plate on which it stands. */
+  /** The size of the white plate around it. */
   size: number;
 }
 
@@ -20,7 +20,7 @@ const EDGE = 0.07;
 
 const TextCode = loadable(() => import("./text-code"));
 
-/** A code to be scanned. Some let a person in: no recording of the session shows any. */
+/** A code to be scanned. It is left out of recordings of the session, since some codes let a person in. */
 export function QrCode({ text, svg, size }: Props) {
   const side = size * (1 - 2 * EDGE);
   return (
@@ -40,12 +40,12 @@ function DrawnCode({ svg, side }: { svg: string; side: number }) {
   return code && <SvgAst ast={code.ast} override={{ width: side, height: side, viewBox: code.viewBox }} />;
 }
 
-/** Nothing, if it is none. */
+/** Undefined if it isn't an SVG. */
 function readSvg(address: string) {
   try {
     const ast = parse(Base64.decode(address.slice(address.indexOf(",") + 1)));
     const { viewBox, width, height } = (ast?.props ?? {}) as Record<string, string | undefined>;
-    // Without one, a code that was drawn larger than its plate would be cut.
+    // Without a view box, a code that was drawn larger than its plate would be cut off.
     return {
       ast,
       viewBox: viewBox ?? `0 0 ${Number.parseFloat(`${width}`)} ${Number.parseFloat(`${height}`)}`,

@@ -2,7 +2,7 @@ import { create } from "qrcode";
 import { useMemo } from "react";
 import Svg, { Path } from "react-native-svg";
 
-/** Squares that only just touch would show hairlines between them. */
+/** A bit more than 1: squares that only just touch would show hairlines between them. */
 const SIDE = 1.04;
 
 export default function TextCode({ text, side }: { text: string; side: number }) {

@@ -7,7 +7,7 @@ import { isBackTaken } from "./stack-cover";
 /** Whether a component stands in a lock, which lies over all screens. */
 export const InLock = createContext(false);
 
-/** The back button acts on a screen, or on what is open in it, once no balloon is in the way. */
+/** Lets the back button act on a screen, or on what is open in it. A message over the screen is closed first. */
 export const onBackIn = (
   { navigation, lock }: { navigation?: Navigation; lock?: boolean },
   act: () => unknown,

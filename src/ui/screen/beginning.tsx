@@ -10,7 +10,7 @@ type Title = RefObject<HostInstance | null>;
 /** The title of the screen around. */
 export const BeginningContext = createContext<Title | undefined>(undefined);
 
-/** Properties of a screen's title: there keyboard and screen reader begin when the screen opens. */
+/** Properties of a screen's title. Keyboard and screen reader begin there when the screen opens. */
 export function useBeginning(isInside = false) {
   const own: Title = useRef(null);
   const title = useContext(BeginningContext) ?? own;
@@ -30,8 +30,8 @@ export function useBeginning(isInside = false) {
 }
 
 /**
- * Leads them there again, unless the person is at another screen by now, where she may be typing. The second tap of a
- * double tap falls on nothing.
+ * Returns a function that leads keyboard and screen reader to the title again, unless another screen is in front by now,
+ * where the user may be typing. It also catches the second tap of a double tap.
  */
 export function useNewBeginning() {
   const title = useContext(BeginningContext);
@@ -42,13 +42,13 @@ export function useNewBeginning() {
   }, [title, name]);
 }
 
-/** For what comes in place of all that was below the title, such as a form's next step. */
+/** For a component that replaces all below the title, such as a form's next step: begins at the title again. */
 export function useBeginAnew() {
   const begin = useNewBeginning();
   useEffect(begin, [begin]);
 }
 
-/** For whoever holds several such pages: the same whenever another one shows. */
+/** For a component that holds several such pages: the same whenever `of` changes, as in `<Beginning of={page} />`. */
 export function Beginning({ of: page }: { of: unknown }) {
   const begin = useNewBeginning();
   const shown = useRef(page);
@@ -60,12 +60,12 @@ export function Beginning({ of: page }: { of: unknown }) {
   return null;
 }
 
-/** For what a touch opens over a page: they are led there, and back once it closes. It stands after that place. */
+/** For what a press opens over a page: leads keyboard and screen reader to `place`, and back once it closes. */
 export function LeadTo({ place }: { place: Title }) {
   const name = useContext(ScreenName);
   useEffect(() => {
     const goBack = rememberFocus();
-    // A late answer opens it also while the person types at another screen.
+    // A late answer may open it while the user is typing on another screen.
     if (isInFront(name)) leadTo(place.current);
     return goBack;
   }, [place, name]);

@@ -3,20 +3,20 @@ import { Changes } from "../changes";
 import { usePageShown } from "../pages/shown";
 
 interface Caption {
-  /** What the header says. The innermost part decides. */
+  /** The text of the header. The innermost part decides. */
   title?: string;
-  /** Under which name it is reported, after the names of what is around it. */
+  /** The name under which the part is reported, after the names of what is around it. */
   name?: string;
 }
 
-/** What the parts of a screen that are on show are called. */
+/** The titles and names of the parts of a screen that are on show. */
 export class Captions {
   private readonly changes = new Changes();
   private readonly told = new Map<number, Caption>();
   private places = 0;
 
   subscribe = this.changes.subscribe;
-  /** Taken while drawing, which a part does after the one around it. */
+  /** Called while drawing: an outer part is drawn before the parts in it. */
   takePlace = () => this.places++;
 
   tell(place: number, caption: Caption) {
@@ -38,7 +38,7 @@ export class Captions {
 
 export const CaptionsContext = createContext(new Captions());
 
-/** Says what the caller is called, for as long as it is on show. */
+/** Sets the title in the header, and the name under which the page is reported, for as long as the caller is on show. */
 export function useCaption({ title, name }: Caption) {
   const captions = useContext(CaptionsContext);
   const [place] = useState(captions.takePlace);

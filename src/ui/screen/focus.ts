@@ -15,10 +15,10 @@ interface Screen {
 }
 
 const changes = new Changes();
-/** With each open screen, whether it is on top of the stack. */
+/** The open screens, and whether each is on top of the stack. */
 const open = new Map<Screen, boolean>();
 
-/** One screen may be open twice, as a route and inside another one: the name counts while either is in front. */
+/** A screen can be open twice, as a route and inside another one: it is in front while either is. */
 function tell() {
   const focused: Record<string, boolean> = {};
   for (const [{ name, lock }, isOnTop] of open)
@@ -29,7 +29,10 @@ function tell() {
 
 onStackCover(tell);
 
-/** A message, the lock or the like lies over the screens. Whoever loses the keyboard to it hasn't left her field. */
+/**
+ * Whether a message, the lock or the like lies over the screens. It takes the keyboard away, but that doesn't count as
+ * leaving the field: a field that looks something up when it is left doesn't do so then.
+ */
 export const isInterrupted = () => isStackCovered() || Boolean(Common.isAlert?.());
 
 export function setFocused(screen: Screen, isOnTop: boolean) {
@@ -42,7 +45,7 @@ export function setClosed(screen: Screen) {
   tell();
 }
 
-/** What stands in no screen has no name to ask for, and is always in front. */
+/** Outside of a screen the name is empty: that is always in front. */
 export const isInFront = (componentName: string) =>
   !componentName || Boolean(Common.isComponentFocused?.[componentName]);
 
@@ -50,5 +53,5 @@ export const onFocusChange = changes.subscribe;
 
 export const useIsInFront = (componentName: string) => useCommon(() => isInFront(componentName));
 
-/** Draws the caller anew whenever another screen comes to the front. */
+/** Draws the component anew whenever another screen comes to the front. */
 export const useFocusMap = () => useCommon(({ isComponentFocused }) => isComponentFocused);

@@ -20,7 +20,7 @@ import { Text } from "../text";
 import { Underline } from "../underline";
 
 export interface FooterHandle {
-  /** Takes the scroll events of the host's list: the bar makes room while the person reads on. */
+  /** Takes the scroll events of a list: the bar hides while the user reads on. */
   animate(event: Pick<NativeSyntheticEvent<NativeScrollEvent>, "nativeEvent">): void;
 }
 
@@ -29,7 +29,7 @@ interface Props {
   ref?: Ref<FooterHandle>;
 }
 
-/** The bar at the bottom of the long lists: the shortest way to five places. */
+/** The bar at the bottom of long lists, with the way to five other screens. */
 export function Footer({ navigation, ref }: Props) {
   const { theme, themeStyles } = useCurrentTheme();
   const { shapes } = themeStyles;
@@ -134,7 +134,7 @@ function Shortcut({ label, icon, isHere, onFocus, onPress }: ShortcutProps) {
       <View style={[styles.ground, isHere && { backgroundColor: shapes.blueBorderColorSemitransparent }]}>
         <Icon picture={icon} style={styles.icon} tintColor={color} />
       </View>
-      <Text style={[styles.label, { color }]} numberOfLines={1}>
+      <Text weight="semibold" style={[styles.label, { color }]} numberOfLines={1}>
         {label}
       </Text>
     </Pressable>
@@ -147,5 +147,5 @@ const styles = StyleSheet.create({
   shortcut: { flexGrow: 1, height: 60, alignItems: "center", justifyContent: "center", gap: 3 },
   ground: { paddingHorizontal: 12, paddingVertical: 2, borderRadius: 15 },
   icon: { width: 25, height: 25 },
-  label: { fontFamily: "overpasssemibold", fontSize: 10, lineHeight: 13 },
+  label: { fontSize: 10, lineHeight: 13 },
 });

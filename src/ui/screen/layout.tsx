@@ -10,18 +10,18 @@ import { outOfReach } from "./out-of-reach";
 import { HEADER_HEIGHT, TopBar } from "./top-bar";
 
 interface Props {
-  /** What the header says, unless a part of the page that is on show knows better. */
+  /** The text of the header, unless a part of the page sets another one with `useCaption`. */
   title?: string;
-  /** In place of the usual header. */
+  /** Drawn in place of the usual header. */
   topMenu?: ReactNode;
   children?: ReactNode;
-  /** The ground changes its colour from corner to corner, not from top to bottom. */
+  /** The background changes its colour from corner to corner, not from top to bottom. */
   isDiagonal?: boolean;
 }
 
 const cornerToCorner = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
-/** A screen's header, and its page below it, on the theme's ground. */
+/** A screen's header, whose arrow does what the phone's back button does, and the page below it. */
 export function ScreenLayout({ title, topMenu, children, isDiagonal }: Props) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const [isCovered, setCovered] = useState(false);

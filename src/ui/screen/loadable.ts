@@ -17,8 +17,9 @@ interface Module<Props> {
 }
 
 /**
- * A component whose code loads when it is first drawn: a browser fetches it, behind the nearest `<Suspense>`, a phone only
- * has to read it. Once that is there, it shows at once.
+ * A component whose code loads when it is first drawn, within a `<Suspense>`. Once that is loaded, it shows at once.
+ *
+ *     const Markup = loadable(() => import("./markup"));
  */
 export function loadable<Props extends object>(load: () => Promise<Module<Props>>): LazyComponent<Props> {
   let loaded: ComponentType<Props> | undefined;
@@ -29,7 +30,7 @@ export function loadable<Props extends object>(load: () => Promise<Module<Props>
   };
   const fetched = () =>
     lazy(() => preload().catch((reason) => ({ default: failed(reason) }))) as unknown as ComponentType<Props>;
-  // React keeps what came of a fetch for good. Once a failure has been told, whoever tries again has the code fetched again.
+  // React keeps the result of a fetch for good. After a failure, the next component that is drawn fetches the code again.
   const failed = (reason: unknown) =>
     // biome-ignore lint/correctness/noComponentHookFactories: made once for each failure
     function Failed() {
@@ -48,7 +49,7 @@ export function loadable<Props extends object>(load: () => Promise<Module<Props>
   return Object.assign(Loadable, { preload });
 }
 
-/** Shows with the next frame. A `<Suspense>` would keep it back for a third of a second, and the screen slide in empty. */
+/** For phones. A `<Suspense>` would hold the code back for a third of a second, and the screen would slide in empty. */
 function read<Props extends object>(load: () => Promise<Module<Props>>): ComponentType<Props> {
   // biome-ignore lint/correctness/noComponentHookFactories: as above
   return function Read(props: Props) {
@@ -63,8 +64,8 @@ function read<Props extends object>(load: () => Promise<Module<Props>>): Compone
 }
 
 /**
- * The components of a module that loads as a whole, by their names. What two files share that load by themselves would
- * come with every start.
+ * The components of a module that loads as a whole, by name. If each loaded by itself, the bundler would put what they
+ * share into the file that every start loads.
  *
  *     const part = partsOf(() => import("./screens"));
  *     const Beaches = part("Beaches");

@@ -4,10 +4,10 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { RoundButton } from "../button/round-button";
 import { sharedStyles } from "../styles";
 
-/** From here on there is a button that leads back to the top. */
+/** Farther down than this, a button leads back to the top. */
 const FAR = 100;
 
-/** Much to read, with a short way back to where it begins. */
+/** A page with much to read, and a button that leads back to its top. */
 export function LongPage({ ref, children }: { ref?: RefObject<ScrollView | null>; children: ReactNode }) {
   const { t } = useLang("articles");
   const { shapes } = useCurrentTheme().themeStyles;

@@ -3,7 +3,7 @@ import { Text } from "../text";
 import { useBeginning } from "./beginning";
 
 interface Props extends Omit<ComponentProps<typeof Text>, "ref"> {
-  /** A page beside the one on show is there already. */
+  /** False for a page beside the one on show, which is drawn already. */
   isOnShow?: boolean;
 }
 

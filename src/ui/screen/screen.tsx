@@ -18,18 +18,18 @@ import { setClosed, setFocused } from "./focus";
 import { leave } from "./leave";
 
 interface Props {
-  /** The route's. */
+  /** The name of its route. */
   name: string;
-  /** A lock has none: it stands in no stack. */
+  /** A lock has none, since it isn't in the stack. */
   navigation?: Navigation;
-  /** It lies over the whole app until the person has proved who they are. */
+  /** It lies over the whole app until the user has proved who they are. */
   lock?: boolean;
   children: ReactNode;
 }
 
 /**
- * What all screens stand on: it knows whether the screen is in front, reports its name, and leaves it by the back button
- * when nothing in it has a use for that.
+ * The base of every screen: it knows whether the screen is in front, reports its name, and lets the back button leave it
+ * unless something in it uses that button.
  */
 export function ScreenBase({ name, navigation, lock, children }: Props) {
   const [captions] = useState(() => new Captions());
@@ -42,7 +42,7 @@ export function ScreenBase({ name, navigation, lock, children }: Props) {
   useEffect(() => {
     if (caption) report();
   }, [caption]);
-  // Earlier than the effects of what stands in it: the back button asks whoever came last first.
+  // Before the effects of its children, since the back button asks the latest listener first.
   useLayoutEffect(() => {
     const screen = { name, lock };
     const tell = () => {
@@ -76,7 +76,7 @@ interface FromStack {
 }
 
 /**
- * A screen is a function of what its route was opened with.
+ * Makes a screen of a component, which gets the parameters of the route as its properties.
  *
  *     export default screen("Pool", ({ pool }) => pool && <SitePage site={pool} />);
  */
@@ -89,7 +89,7 @@ export const screen = <Name extends RouteName>(name: Name, Page: ComponentType<R
     );
   };
 
-/** Another one each time that the route is opened anew: as the `key` of a page, it lets that begin anew too. */
+/** Changes each time that the route is opened anew. As the `key` of a page, it makes that begin anew too. */
 export function useOpeningNumber() {
   const { params } = useRoute();
   const [opening, setOpening] = useState({ params, number: 0 });
@@ -97,7 +97,7 @@ export function useOpeningNumber() {
   return opening.number;
 }
 
-/** What a route parameter selects travels with a time stamp: this runs once for each newer one. */
+/** Route parameters that select something come with a time stamp. This calls `take` once for each newer one. */
 export function useOpenedAnew(stamp: number | undefined, take: () => void) {
   const taken = useRef(stamp ?? 0);
   const act = useEffectEvent(take);

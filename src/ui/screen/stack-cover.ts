@@ -14,8 +14,8 @@ const changes = new Changes();
 const covers = new Set<Cover>();
 
 /**
- * What lies over all screens of the stack. As long as anything does, none of them is in front: what they ask or say waits,
- * and polls rest. Then they come to the front anew.
+ * Says whether something lies over all screens of the stack. Meanwhile none of them is in front: their messages and
+ * questions wait, and nothing is asked for repeatedly. Afterwards they come to the front anew.
  */
 export function coverStack(by: Cover, isThere: boolean) {
   if (covers.has(by) === isThere) return;
@@ -27,7 +27,7 @@ export function coverStack(by: Cover, isThere: boolean) {
 
 export const isStackCovered = () => covers.size > 0;
 
-/** The phone's back button is for the lock or the offer, whatever opens beneath. */
+/** Whether the phone's back button belongs to the lock or to the offer of a new version, whatever opens beneath. */
 export const isBackTaken = () => covers.has("lock") || covers.has("new version");
 
 export const onStackCover = changes.subscribe;

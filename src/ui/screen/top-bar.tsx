@@ -64,7 +64,7 @@ function Back() {
 }
 
 function Title({ text }: { text?: string }) {
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { buttonColors } = useCurrentTheme().themeStyles;
   const beginning = useBeginning();
   if (text === undefined)
     return (
@@ -81,7 +81,7 @@ function Title({ text }: { text?: string }) {
   // The title stands in the page, where there is room for it.
   if (text === "") return <View style={styles.title} />;
   return (
-    <Text {...beginning} role="heading" numberOfLines={2} style={[styles.title, { color: fontColors.light }]}>
+    <Text {...beginning} role="heading" numberOfLines={2} colour="light" style={styles.title}>
       {text}
     </Text>
   );

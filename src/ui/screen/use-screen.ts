@@ -7,7 +7,7 @@ import { InLock, onBackIn } from "./back";
 import { useIsInFront } from "./focus";
 import { leave } from "./leave";
 
-/** What a component needs of the screen that it stands in. */
+/** What a component needs to know of the screen around it. */
 export function useScreen() {
   const name = useContext(ScreenName);
   const navigation = useNavigation();
@@ -26,14 +26,14 @@ export function useScreen() {
   );
 }
 
-/** Whether the person looks at the caller: its screen is in front, and nothing lies over its page. */
+/** Whether the user can see the caller: its screen is in front, and nothing lies over its page. */
 export function useIsInSight() {
   const { isInFront } = useScreen();
   const isShown = usePageShown();
   return isInFront && isShown;
 }
 
-/** Tells later whether the person still looks at what has begun something. */
+/** Returns a function that tells later, such as after an `await`, whether the user can still see the caller. */
 export function useIsThere(): () => boolean {
   const isInSight = useIsInSight();
   const isThere = useRef(isInSight);
@@ -46,7 +46,7 @@ export function useIsThere(): () => boolean {
   return () => isThere.current;
 }
 
-/** Gives a signal for what is asked next. It is aborted when the caller leaves the screen: then nobody waits for it. */
+/** Returns a function that gives a signal for the next request. It is aborted when the caller leaves the screen. */
 export function useSignal(): () => AbortSignal {
   const asking = useRef<AbortController>(undefined);
   useEffect(() => () => asking.current?.abort(), []);
@@ -56,7 +56,7 @@ export function useSignal(): () => AbortSignal {
   };
 }
 
-/** For what is open in a screen: the back button closes it before it is the screen's turn. */
+/** For something that is open in a screen: the back button closes it before it leaves the screen. */
 export function useBack(close: () => void, isOpen = true) {
   const navigation = useNavigation();
   const lock = useContext(InLock);
@@ -74,7 +74,7 @@ export function useBack(close: () => void, isOpen = true) {
   );
 }
 
-/** The same as an element: what stands after it closes first. */
+/** `useBack` as an element. Of several, the one that stands last closes first. */
 export function Back({ onBack }: { onBack: () => void }) {
   useBack(onBack);
   return null;

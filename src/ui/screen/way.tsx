@@ -10,7 +10,7 @@ import { useScreen } from "./use-screen";
 /** In milliseconds. */
 const OLDEST_POSITION = 10_000;
 
-/** How many kilometres away a place is, as the crow flies; nothing until that is known. It is found out once. */
+/** How many kilometres away a place is in a straight line. It is measured once; undefined until that is done. */
 export function useDistance(place: LatLng | undefined): number | undefined {
   const { name } = useScreen();
   const [distance, setDistance] = useState<number>();
@@ -31,10 +31,10 @@ export function useDistance(place: LatLng | undefined): number | undefined {
   return distance;
 }
 
-/** Whole minutes, at the speed at which one gets through the city. */
+/** Whole minutes, at the usual speed in the city. */
 export const driveMinutes = (kilometres: number) => Math.floor((60 * kilometres) / settings.drivingSpeed);
 
-/** How far it is and how long it takes to drive there. Who is there already reads nothing. */
+/** How far it is, and how long it takes to drive there. It shows nothing if the user is there already. */
 export function Way({ distance }: { distance: number | undefined }) {
   const { t } = useLang("cards");
   if (!distance || distance < 0.005) return null;
@@ -52,5 +52,5 @@ export function Way({ distance }: { distance: number | undefined }) {
 export const wayTo = (address: string) =>
   `${settings.directions}?daddr=${encodeURIComponent(`${address}, Poland`)}`;
 
-/** The way there, in the person's browser or map. */
+/** Opens the way there in the phone's browser or map. */
 export const showWayTo = (address: string) => openLink(wayTo(address));

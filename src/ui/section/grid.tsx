@@ -14,14 +14,14 @@ interface SectionCell {
   picture: PictureName;
   isCurrent: boolean;
   onPress: () => void;
-  /** Leads to a screen of its own. */
+  /** It leads to another screen. */
   isLink?: boolean;
-  /** Lies over the picture, such as a number. */
+  /** Drawn over the picture, such as a number. */
   badge?: ReactNode;
 }
 
 interface Props {
-  /** From left to right, three in a row. Where there is none, its place stays free. */
+  /** From left to right, three in a row. Undefined leaves a place free. */
   cells: readonly (SectionCell | undefined)[];
 }
 

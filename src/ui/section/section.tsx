@@ -12,25 +12,25 @@ import { SectionGrid } from "./grid";
 export interface SectionPage {
   picture?: PictureName;
   Page?: ComponentType;
-  /** What its place in the grid opens, if not the page. */
+  /** Called in place of opening the page. */
   open?: () => void;
 }
 
 interface Props {
-  /** Where its texts are; `title` there is its name. */
+  /** The section of its texts, where `title` is its name. */
   name: "transport" | "wastes";
-  /** What its route was opened with. At -1, no page is chosen. */
+  /** The parameters of its route. At -1, no page is chosen. */
   asked: { page?: number; page_set_time?: number };
-  /** By the numbers under which other screens open them. */
+  /** The pages, by the numbers under which other screens open them. */
   pages: Readonly<Record<number, SectionPage>>;
   nameOf: (page: number, t: Translator) => string | undefined;
-  /** In the order in which the grid shows them. */
+  /** The numbers of the pages, in the order of the grid. */
   offered: readonly number[];
 }
 
 /**
- * A part of the app with pages of its own, and a grid that leads to them. It lies over the page that was chosen last, which
- * stays as it is. The back button leads from a page to the grid, and from there out.
+ * A part of the app with pages of its own, such as transport. A grid leads to them, and lies over the page that was chosen
+ * last, which stays as it is. The back button leads from a page to the grid, and from there out.
  */
 export function Section({ name, asked, pages, nameOf, offered }: Props) {
   const { t } = useLang();
@@ -67,7 +67,7 @@ export function Section({ name, asked, pages, nameOf, offered }: Props) {
   );
 }
 
-/** A page that is still loading has no name yet: nobody has seen it. */
+/** Within the `Suspense`, so that a page is reported only once it has loaded. */
 function PageName(caption: { name: string | undefined }) {
   useCaption(caption);
   return null;

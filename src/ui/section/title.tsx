@@ -11,11 +11,11 @@ interface Props {
   label: string;
   isGridOpen: boolean;
   onToggle: () => void;
-  /** Stands at the other end. */
+  /** Drawn at the other end of the row. */
   children?: ReactNode;
 }
 
-/** Which page of a section this is. A touch opens and closes the grid of all of them. */
+/** The name of the section's current page. Pressing it opens and closes the grid. */
 export function SectionTitle({ label, isGridOpen, onToggle, children }: Props) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (

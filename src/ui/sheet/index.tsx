@@ -5,10 +5,10 @@ export { SheetHead } from "./head";
 export { byDirection, byQuarter } from "./settling";
 export type { SheetHandle } from "./sheet";
 
-/** What follows a finger is a large library, so it comes with the first sheet. */
+/** The library that follows a finger is large, so it loads with the first sheet. */
 const load = () => import("./parts");
 
-/** What scrolls up and down in a sheet. It is there as soon as the sheet is. */
+/** For what scrolls in a sheet: see `./scroll`. It is loaded as soon as the sheet is. */
 export const SheetScroll = partsOf(load)("SheetScroll");
 
 const LoadedSheet = loadable(async () => {
@@ -16,7 +16,15 @@ const LoadedSheet = loadable(async () => {
   return { default: (await load()).Sheet };
 });
 
-/** Lies over the lower part of a screen, and is pulled up. */
+/**
+ * A panel over the lower part of a map or a picture, which is pulled up. What has to show before that is in a `SheetHead`,
+ * and what scrolls is in a `SheetScroll`.
+ *
+ *     <Sheet label="Bicycle" lowest={0} start={60} settle={byDirection}>
+ *       <SheetHead>…</SheetHead>
+ *       <SheetScroll>…</SheetScroll>
+ *     </Sheet>
+ */
 export const Sheet = (props: ComponentProps<typeof LoadedSheet>) => (
   <Suspense>
     <LoadedSheet {...props} />

@@ -4,7 +4,7 @@ import { ScrollView } from "react-native-gesture-handler";
 
 export type Scroller = RefObject<unknown>;
 
-/** Tells the sheet of a list in it; gives the function that takes it back. */
+/** Tells the sheet of something that scrolls in it. Returns the function that takes this back. */
 export const ScrollersContext = createContext((_: Scroller): (() => void) => () => {});
 
 interface Props extends ScrollViewProps {
@@ -12,7 +12,7 @@ interface Props extends ScrollViewProps {
 }
 
 /**
- * What scrolls up and down in a sheet: a finger on it scrolls, and leaves the sheet where it is. A list takes it so:
+ * A scroll view in a sheet: a finger on it scrolls, and leaves the sheet where it is. For a list:
  * `renderScrollComponent={(props) => <SheetScroll {...props} />}`.
  */
 export function SheetScroll({ ref, ...props }: Props) {

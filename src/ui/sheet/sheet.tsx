@@ -35,33 +35,33 @@ export interface SheetHandle {
 
 interface Props {
   ref?: Ref<SheetHandle>;
-  /** What it holds: its handle's name for screen readers. */
+  /** What it holds, as the name of its handle for screen readers. */
   label: string;
   /**
-   * As far as it can be pushed down; not above 0, it can be pushed away. All heights are measured from the lower edge of
-   * what the sheet lies over. A `SheetHead` in it always shows.
+   * The lowest height to which it can be pushed; at 0 or less, it can be pushed away. All heights are measured from the
+   * lower edge of what the sheet lies over. A `SheetHead` in it always shows.
    */
   lowest: number;
-  /** Where it stands at first, if not at its lowest. */
+  /** Its height at first, if not `lowest`. */
   start?: number;
-  /** A touch of something else has opened it: keyboard and screen reader are led to it, and back once it closes. */
+  /** Something was pressed to open it: keyboard and screen reader are led to it, and back once it closes. */
   isAnswer?: boolean;
-  /** How high it opens. What is longer can be pulled higher; without it, all of it shows. */
+  /** The height to which it opens. A longer one can be pulled higher. Without it, all of it shows. */
   open?: number;
-  /** Where it goes when it is let go: `byQuarter`, `byDirection`, or it stays. */
+  /** Decides where it moves when it is let go: `byQuarter` or `byDirection`. Without it, the sheet stays. */
   settle?: Settle;
   locked?: boolean;
-  /** The person has left it at this height. */
+  /** Called with the height at which the user has left it. */
   onRest?: (height: number, isOpen: boolean) => void;
   children: ReactNode;
 }
 
 const DURATION = 150;
-/** So low, one sees no more than that something is there. A touch pulls it up, wherever it falls. */
+/** Below this height its contents can't be used: a press anywhere on it pulls it up. */
 const HINT = 120;
 const HANDLE = 24;
 
-/** Lies over the lower part of a screen and is dragged by whatever doesn't scroll in it. Its contents say how high it is. */
+/** See `./index`. It can be dragged by everything in it that doesn't scroll, and is as long as its contents. */
 export function Sheet(props: Props) {
   const { ref, label, isAnswer, settle = stay, onRest, children } = props;
   const [head, setHead] = useState(0);
@@ -82,7 +82,7 @@ export function Sheet(props: Props) {
     setRest(to);
     return glide(base, to, { duration });
   };
-  /** What comes late makes it longer: whoever has opened it sees that too. */
+  /** If contents that come late make an open sheet longer, it opens further. */
   const opened = useRef(open);
   const follow = useEffectEvent((before: number) => isOpen && rest === before && move(open).start());
   useEffect(() => {
@@ -105,7 +105,7 @@ export function Sheet(props: Props) {
       if (finished) onRest?.(to, to > start);
     });
   };
-  /** A mouse that has dragged the handle presses it too. */
+  /** A mouse that has dragged the handle also presses it in the end. */
   const toggle = () => {
     if (isMoving.current) return;
     leaveAt(isOpen ? start : open);
@@ -126,7 +126,7 @@ export function Sheet(props: Props) {
     leaveAt(nativeEvent.state === State.END ? settle({ from, at, lowest, open }) : from);
   };
 
-  /** The keyboard also reaches what is still below the edge. */
+  /** The keyboard also reaches what is still below the edge: then the sheet opens. */
   const onFocus = ({ target }: FocusEvent) => {
     const { matches } = target as unknown as Partial<Element>;
     const isTouched = matches && !matches.call(target, ":focus-visible");
@@ -178,7 +178,7 @@ export function Sheet(props: Props) {
   );
 }
 
-/** The phone moves the sheet with the finger without asking the app, which may be busy. */
+/** Native code moves the sheet with the finger, even if the app is busy. */
 function useHeight({ start, lowest, top, scale }: Record<"start" | "lowest" | "top" | "scale", number>) {
   const [base] = useState(() => new Animated.Value(start));
   const [drag] = useState(() => new Animated.Value(0));
@@ -187,7 +187,7 @@ function useHeight({ start, lowest, top, scale }: Record<"start" | "lowest" | "t
   );
   const translateY = useMemo(
     () =>
-      // Fingers move on the window, the sheet on the canvas that the root has scaled to it.
+      // Drags are measured in the window, the sheet in the canvas that the root scales to it.
       Animated.subtract(base, Animated.multiply(drag, 1 / scale)).interpolate({
         inputRange: [lowest, top],
         outputRange: [-lowest, -top],

@@ -6,14 +6,14 @@ import type { Destination } from "@/services/routes";
 
 interface Way {
   label: string;
-  /** Made when the row is tapped: what selects something travels with the time. */
+  /** Called when the row is tapped, since route parameters that select something carry the time. */
   to: () => Destination;
 }
 
 export interface Entry extends Partial<Way> {
   label: string;
   icon: keyof typeof pictures;
-  /** The row opens these in place of a screen. */
+  /** Opened by the row, in place of a screen. */
   entries?: Way[];
   /** Shows how many announcements are unread. */
   counts?: boolean;
@@ -22,7 +22,7 @@ export interface Entry extends Partial<Way> {
 const onMode = <Mode>(mode: Mode) => ({ mode, mode_set_time: Date.now() });
 const onPage = (page: number) => ({ page, page_set_time: Date.now() });
 
-/** The city's services, in the order of the menu. `isPupil`: the person has an account at the school register. */
+/** The city's services, in the order of the menu. `isPupil`: the user has an account at the school register. */
 export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
   const { hooks } = Common;
   const isSignedIn = Boolean(Common.key);

@@ -13,13 +13,13 @@ declare module "@/common" {
 }
 
 const REVEAL = 333;
-/** Presses of the menu's button count again after this. */
+/** After this, presses of the menu's button count again. */
 const SETTLED = 2.5 * REVEAL;
 const AFTER_BACK = 750;
 
 /** How the menu opens and closes. `progress` runs from 0, closed, to 1. */
 export function useOpening(navigation: Navigation | undefined) {
-  /** The panel is there; it stays until the menu has closed before the person's eyes. */
+  /** The panel is drawn. It stays until the menu has visibly closed. */
   const [isShown, setShown] = useState(false);
   const [isOpen, setOpen] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
@@ -27,7 +27,7 @@ export function useOpening(navigation: Navigation | undefined) {
   const isMoving = useRef(false);
   const captions = useContext(CaptionsContext);
 
-  // Whatever begins ends what was under way: a late timer of an opening would open a closed menu.
+  // Each move first stops the timers of the last one: a late timer of an opening would open a closed menu.
   const stopTimers = () => {
     for (const timer of timers.current.splice(0)) clearTimeout(timer);
     isMoving.current = false;

@@ -20,7 +20,7 @@ import { useUnread } from "./unread";
 interface Props {
   navigation: Navigation | undefined;
   hideMenu: () => void;
-  /** At once, before another screen opens. */
+  /** Closes the menu at once, before another screen opens. */
   hideMenuHard: () => void;
 }
 
@@ -38,7 +38,7 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
       }),
     [navigation, countUnread],
   );
-  // Whoever signs in from here comes back to the screen beneath.
+  // After signing in from here, the user comes back to the screen beneath.
   const closeAtSignIn = useEffectEvent(hideMenuHard);
   useEffect(() => onSession("begins", () => closeAtSignIn()), []);
   useState(() => {
@@ -88,7 +88,9 @@ function Half({ icon, label, onPress, second }: HalfProps) {
       style={[styles.half, second && [styles.second, { borderColor: fontColors.blueLight }]]}
     >
       <Icon picture={icon} style={styles.icon} />
-      <Text style={[styles.label, { color: fontColors.blueLight }]}>{label}</Text>
+      <Text colour="blueLight" style={styles.label}>
+        {label}
+      </Text>
     </Pressable>
   );
 }
@@ -108,5 +110,5 @@ const styles = StyleSheet.create({
   },
   second: { borderLeftWidth: 1 },
   icon: { width: 24, height: 24 },
-  label: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 14 },
+  label: { flexShrink: 1, fontSize: 14 },
 });

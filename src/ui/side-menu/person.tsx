@@ -16,10 +16,9 @@ interface Props {
   openOver: (route: "Settings" | "Login") => void;
 }
 
-/** Who is signed in, and what concerns the person: the language, the own data, signing in and out. */
+/** Who is signed in, and what concerns the user: the language, the own data, signing in and out. */
 export function Person({ open, openOver }: Props) {
   const { t } = useLang("sidemenu");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { profile } = useProfile();
   const [isLeaving, setLeaving] = useState(false);
   const isSignedIn = useIsSignedIn();
@@ -62,19 +61,21 @@ export function Person({ open, openOver }: Props) {
         </View>
       </View>
       {isSignedIn ? (
-        <Text ref={Common.occludeView} style={[styles.name, { color: fontColors.blueLight }]}>
+        <Text ref={Common.occludeView} colour="blueLight" style={styles.name}>
           {name}
         </Text>
       ) : (
         <Pressable role="link" onPress={() => openOver("Login")} style={styles.login}>
-          <Text style={[styles.name, styles.link, { color: fontColors.blueLight }]}>{t.text("login")}</Text>
+          <Text colour="blueLight" style={[styles.name, styles.link]}>
+            {t.text("login")}
+          </Text>
         </Pressable>
       )}
     </>
   );
 }
 
-/** What the resident card says of its holder. It is kept, so that the next menu shows it at once. */
+/** The name and the photo on the resident card. They are kept, so that the next menu shows them at once. */
 function useOwner(profile: PersonRecord | false) {
   const owner = profile ? ownerOf(profile) : undefined;
   useEffect(() => {
@@ -126,7 +127,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   photo: { width: 106, height: 106, borderRadius: 53 },
-  name: { minHeight: 20, fontFamily: "overpassregular", fontSize: 14, lineHeight: 20, textAlign: "center" },
+  name: { minHeight: 20, fontSize: 14, lineHeight: 20, textAlign: "center" },
   login: { alignSelf: "center", paddingHorizontal: 20, paddingVertical: 12, marginTop: -12 },
   link: { textDecorationLine: "underline" },
 });

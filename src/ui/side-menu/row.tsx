@@ -14,10 +14,10 @@ interface Props {
   open: (...to: Destination) => void;
 }
 
-/** A service of the city. One with entries of its own opens and closes in place. */
+/** One service of the city. If it has entries of its own, the row opens and closes in place. */
 export function Row({ entry, unread, open }: Props) {
   const [isExpanded, setExpanded] = useState(false);
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { label, icon, entries, to } = entry;
   return (
     <>
@@ -31,10 +31,14 @@ export function Row({ entry, unread, open }: Props) {
           style={styles.row}
         >
           <Icon picture={icon} style={styles.icon} />
-          <Text style={[styles.label, { color: fontColors.light }]}>{label}</Text>
+          <Text weight="thin" colour="light" style={styles.label}>
+            {label}
+          </Text>
           {unread > 0 && (
             <View style={[styles.badge, { backgroundColor: shapes.red }]}>
-              <Text style={[styles.number, { color: fontColors.inRed }]}>{unread}</Text>
+              <Text weight="semibold" colour="inRed" style={styles.number}>
+                {unread}
+              </Text>
             </View>
           )}
           {entries && <Icon picture={isExpanded ? "common/minus" : "common/plus"} style={styles.mark} />}
@@ -42,7 +46,9 @@ export function Row({ entry, unread, open }: Props) {
         {isExpanded &&
           entries?.map((one) => (
             <Pressable key={one.label} role="button" onPress={() => open(...one.to())} style={styles.entry}>
-              <Text style={[styles.entryLabel, { color: fontColors.light }]}>{one.label}</Text>
+              <Text weight="thin" colour="light" style={styles.entryLabel}>
+                {one.label}
+              </Text>
             </Pressable>
           ))}
       </View>
@@ -57,10 +63,10 @@ const styles = StyleSheet.create({
   group: { marginVertical: 2, borderRadius: 12 },
   row: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: GAP, paddingHorizontal: 8 },
   icon: { width: ICON, height: ICON },
-  label: { flex: 1, fontFamily: "overpassthin", fontSize: 21, lineHeight: 26 },
+  label: { flex: 1, fontSize: 21, lineHeight: 26 },
   badge: { width: 30, height: 30, alignItems: "center", justifyContent: "center", borderRadius: 15 },
-  number: { fontFamily: "overpasssemibold", fontSize: 14 },
+  number: { fontSize: 14 },
   mark: { width: 20, height: 20 },
   entry: { minHeight: 46, justifyContent: "center", paddingLeft: 8 + ICON + GAP, paddingRight: 16 },
-  entryLabel: { fontFamily: "overpassthin", fontSize: 17, lineHeight: 22 },
+  entryLabel: { fontSize: 17, lineHeight: 22 },
 });

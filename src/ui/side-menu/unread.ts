@@ -19,7 +19,7 @@ export function countUnread(announcements: readonly Announcement[], read: string
   return announcements.filter((one) => isRecent(one) && !known.has(String(one.id))).length;
 }
 
-/** The number to show now, and the way to count anew. */
+/** How many announcements are unread, and a function that counts them anew. */
 export function useUnread(): [number, () => void] {
   const [unread, setUnread] = useState(0);
   const announcements = useCommon(({ startup_data }) => startup_data.alerts);

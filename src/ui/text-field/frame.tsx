@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   frame: { position: "absolute", top: 0, left: 0, pointerEvents: "none" },
   longest: { position: "absolute", top: 0, left: 0, alignItems: "flex-start" },
   label: { maxWidth: "100%", transformOrigin: "left center" },
-  text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: LABEL_HEIGHT },
+  text: { fontSize: 16, lineHeight: LABEL_HEIGHT },
 });

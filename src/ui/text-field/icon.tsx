@@ -9,7 +9,7 @@ interface Props {
   isOff?: boolean;
 }
 
-/** Says at the start of a text field what belongs there. */
+/** The icon at the start of a text field. */
 export function FieldIcon({ picture, isOff }: Props) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (

@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 
 /**
- * What screen readers call a field that shows its name elsewhere. A phone's say a label in place of what is typed, but a
+ * Names a field for screen readers if its name shows elsewhere. Android reads a label in place of what is typed, but a
  * placeholder beside it.
  */
 export const named = (name: string) =>

@@ -20,35 +20,35 @@ import { named } from "./named";
 import { type TextFieldHandle, useFieldText } from "./text";
 
 interface Props {
-  /** Taken when it differs from the last one given; the same one again never replaces what was typed. */
+  /** Replaces what was typed only when it differs from the `value` given before. */
   value?: string | null;
   onChange?: (text: string) => void;
   onFocus?: () => void;
-  /** Gets the `value` last given, not the typed text; that is read through the handle. */
+  /** Called with the `value` last given. The typed text is read through the handle. */
   onBlur?: (value: string | null | undefined) => void;
-  /** Whoever puts the keyboard away wants to see what is below it, and may type on. Otherwise she has left the field. */
+  /** Putting the keyboard away doesn't count as leaving the field: the user may want to see what is below it. */
   staysWithoutKeyboard?: boolean;
   onRef?: Ref<TextFieldHandle>;
   onRef2?: Ref<TextFieldHandle>;
-  /** The label. It rises when there is text. */
+  /** The label. It moves into the outline when there is text. */
   placeholder?: string;
   noPlaceholder?: boolean;
   /** A text, or what a request failed with. */
   error?: unknown;
-  /** Stands at the start of the field, 25 across. */
+  /** Drawn at the start of the field, 25 wide. */
   icon?: ReactNode;
   keyboardType?: TextInputProps["keyboardType"];
   maxLength?: number;
   /** Hides the text and offers an eye to see it. */
   secureTextEntry?: boolean;
   readonly?: boolean;
-  /** A text that is too long gets smaller: nobody can move it in a field that takes no touch. */
+  /** Makes a text smaller that is too long: in a field that takes no touch it can't be scrolled. */
   shrinks?: boolean;
   formatText?: (text: string) => string;
   multiline?: boolean;
   multilineHeight?: number;
   paddingRight?: number;
-  /** What the phone may fill in; "none" for what is asked about somebody else than its owner. */
+  /** What the phone may fill in. Use "none" if the field is about somebody else than the phone's owner. */
   textContentType?: TextInputProps["textContentType"];
   /** The colour of the eye. */
   tintColor?: string;
@@ -60,7 +60,7 @@ const SMALLEST_FONT_SIZE = 13;
 /** How wide a letter is on average, as a part of its size. */
 const LETTER = 0.52;
 
-/** An outlined field with its label in the outline. */
+/** An outlined text field, with its label in the outline. In a form, `form.field` gives it its properties. */
 export function TextField(props: Props) {
   const { placeholder = "", icon, multiline, secureTextEntry } = props;
   const isResting = useIsResting();
@@ -77,7 +77,7 @@ export function TextField(props: Props) {
   const endsWithKeyboard = focused && Boolean(props.onBlur) && !props.staysWithoutKeyboard;
   useEffect(() => {
     if (!endsWithKeyboard) return;
-    // Android itself leaves her in the field. Another app that comes in front puts the keyboard away too.
+    // Android itself doesn't leave the field. The keyboard also goes when another app comes in front.
     const listener = Keyboard.addListener(
       "keyboardDidHide",
       () => AppState.currentState === "active" && handle.blur(),
@@ -98,7 +98,7 @@ export function TextField(props: Props) {
   const fitting = (width - left - right) / (text.length * LETTER);
   const fontSize = props.shrinks ? Math.max(SMALLEST_FONT_SIZE, Math.min(FONT_SIZE, fitting)) : FONT_SIZE;
 
-  // A keyboard puts a blank behind the address that it has suggested, and the city knows nobody by that name.
+  // A keyboard puts a blank behind the address that it suggests, and the city doesn't know such an address.
   const isAddress = props.keyboardType === "email-address";
   const { formatText = isAddress ? withoutBlanks : undefined } = props;
   const onChangeText = (typed: string) => {
@@ -236,7 +236,6 @@ const styles = StyleSheet.create({
     paddingTop: 4,
     paddingBottom: 6,
     paddingHorizontal: 24,
-    fontFamily: "overpassregular",
     fontSize: 13,
     lineHeight: 17,
   },

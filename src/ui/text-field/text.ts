@@ -9,13 +9,13 @@ export interface TextFieldHandle {
   focus(): void;
   blur(): void;
   isFocused(): boolean;
-  /** What the phone draws; a form with private data hides it from the session recording. */
+  /** What the phone draws. A form with private data keeps it out of recordings of the session. */
   view(): TextInput | null;
 }
 
 /**
- * The field's text, which is its own, so that a form needn't be drawn anew for each letter. A value from outside
- * replaces it only when it differs from the one before: typed text survives whatever else makes the form draw.
+ * The typed text belongs to the field, so that the form isn't drawn anew for each letter. A value from outside replaces it
+ * only when it differs from the one before: whatever else draws the form anew, typed text stays.
  */
 export function useFieldText(value: string | null | undefined) {
   const input = useRef<TextInput>(null);

@@ -5,15 +5,15 @@ import { isInterrupted } from "@/ui/screen/focus";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import type { PickupForm } from "./pickup";
-import { isObjectedTo, StepFrame } from "./step-frame";
+import { hasErrors, StepFrame } from "./step-frame";
 
 const SHORTEST_STREET = 2;
 
-/** Where it is to be fetched. */
+/** The address from which the waste is collected. */
 export function AddressStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
 
-  /** What is typed is a street once it is taken from the service's list. */
+  /** Whether the street still has to be chosen from the service's list. */
   const isStreetOpen = () => {
     const { street } = form.read();
     if (street === "" || street === form.values.chosenStreet) return false;
@@ -22,7 +22,7 @@ export function AddressStep({ form }: { form: PickupForm }) {
   };
   const goOn = () => {
     if (isStreetOpen()) return form.go("street");
-    if (isObjectedTo(form, "street", "house", "apartment")) return;
+    if (hasErrors(form, "street", "house", "apartment")) return;
     const { street, house } = form.read();
     const isRefused = form.fields.refuse({
       street: street.length < SHORTEST_STREET && t.text("submit.errors.no_street"),

@@ -10,17 +10,17 @@ import { objectionTo } from "./day";
 import type { PickupForm } from "./pickup";
 import { StepFrame } from "./step-frame";
 
-/** From what house, and when: small ones have a day of their own. */
+/** The kind of house, and the day of the pickup, which only small houses can choose. */
 export function DayStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
   const { setAlert } = useScreen();
   const { isSmallHouse, day } = form.values;
-  // A calendar doesn't open for somebody who has gone on.
+  // The calendar shouldn't open any more after the user has gone on.
   const isThere = useIsThere();
 
   const pick = async () => {
     const picked = await pickDay(DateTime.now().toISODate());
-    // So soon after the last pick no calendar opens.
+    // Right after a pick no calendar opens: it is tried again.
     if (picked === false) setTimeout(() => isThere() && pick(), 200);
     if (!picked) return;
     const objection = objectionTo(picked, DateTime.now());

@@ -11,15 +11,14 @@ import { type Item, type ItemType, isTooMuch } from "./pickup";
 interface Props {
   type: ItemType;
   item?: Item;
-  /** What is wrong with it. */
+  /** What is wrong with the entry. */
   fault?: "amount" | "limit" | "description";
   onChange: (more: Item) => void;
 }
 
-/** A bulky thing to be chosen; how many and what exactly, where the city wants to know. */
+/** A kind of bulky waste with a checkbox, and fields for its number and description if the city asks for them. */
 export function ItemRow({ type, item = {}, fault, onChange }: Props) {
   const { t } = useLang("wastes");
-  const { themeStyles } = useCurrentTheme();
   const { isChosen = false, amount = 0, description = "" } = item;
   const name = type.name.toLowerCase();
   const isTouched = useRef(false);
@@ -28,7 +27,7 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
       <CheckboxRow
         centerVertical
         text={name}
-        textStyle={[styles.name, { color: themeStyles.fontColors.light }]}
+        textStyle={styles.name}
         style={styles.row}
         getValue={() => isChosen}
         onPress={() => {
@@ -40,7 +39,7 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
             <Amount
               name={name}
               amount={amount}
-              // Whoever comes back to the step has answered already.
+              // Only after the box was ticked here, not when the user comes back to this step.
               asksAtOnce={isTouched.current && amount === 0}
               isMissing={fault === "amount"}
               isWrong={fault === "amount" || isTooMuch(type.id, amount)}
@@ -88,7 +87,7 @@ function Amount({ name, amount, asksAtOnce, isMissing, isWrong, onChange }: Amou
   return (
     <View style={styles.place}>
       {amount === 0 && (
-        <Text style={[styles.example, { color: fontColors.lightAlpha05 }]} aria-hidden>
+        <Text colour="lightAlpha05" style={styles.example} aria-hidden>
           1
         </Text>
       )}
@@ -109,7 +108,7 @@ function Amount({ name, amount, asksAtOnce, isMissing, isWrong, onChange }: Amou
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, marginBottom: 0 },
-  name: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21, paddingVertical: 8 },
+  name: { fontSize: 16, lineHeight: 21, paddingVertical: 8 },
   place: { marginLeft: "auto" },
   example: { position: "absolute", left: 0, right: 0, textAlign: "center", fontSize: 16, lineHeight: 44 },
   amount: {

@@ -25,7 +25,7 @@ const UNION_FORM = "/gospodarka/gospodarka-odpadami/formularz-bezplatnego-odbior
 
 type Fault = ReturnType<typeof faultIn>;
 
-/** What is to be fetched. */
+/** The kind of waste to be collected. */
 export function KindStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
   const lists = usePickupLists();

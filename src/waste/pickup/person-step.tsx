@@ -6,16 +6,16 @@ import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { isPhoneNumber, withoutPrefix } from "../phone-number";
 import type { PickupForm } from "./pickup";
-import { isObjectedTo, StepFrame } from "./step-frame";
+import { hasErrors, StepFrame } from "./step-frame";
 
 const SHORTEST_NAME = 2;
 
-/** Who wants it to be fetched. */
+/** The person who orders the pickup. */
 export function PersonStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
 
   const goOn = () => {
-    if (isObjectedTo(form, "firstname", "lastname", "phone", "email")) return;
+    if (hasErrors(form, "firstname", "lastname", "phone", "email")) return;
     const { firstname, lastname, phone, email } = form.read();
     const isReachable = isPhoneNumber(phone) || validateEmail(email);
     const isRefused = form.fields.refuse({
@@ -29,14 +29,14 @@ export function PersonStep({ form }: { form: PickupForm }) {
     if (!isRefused) form.go("address");
   };
 
-  /** One of the two is enough, so whoever goes back to one mends both. */
+  /** One of the two is enough, so going back to one of them removes the errors of both. */
   const contact = (name: "phone" | "email") => {
     const field = form.field(name);
     return {
       ...field,
       onFocus: () => {
         field.onFocus();
-        form.fields.forgive("phone", "email");
+        form.fields.clearErrors("phone", "email");
       },
     };
   };

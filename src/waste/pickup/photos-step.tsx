@@ -14,7 +14,7 @@ const take: typeof takePicture = async (from, screen, t) => {
   return photo && encodePhoto(photo, { resize: atMost(LONGEST_SIDE, photo), quality: 0.4 });
 };
 
-/** How it looks; nobody needs to show it. */
+/** Photos of the waste. They can be left out. */
 export function PhotosStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
   const photos = usePhotos(form, { take });

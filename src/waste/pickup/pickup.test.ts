@@ -23,7 +23,7 @@ test.each<[string, Items, ReturnType<typeof faultIn>]>([
   expect(faultIn(types, items)).toEqual(fault);
 });
 
-test("the request holds what belongs to its kind", () => {
+test("the request contains only what belongs to its kind", () => {
   const items = { 7: { isChosen: true, description: " lustro " }, 5: { isChosen: true, amount: 8 }, 6: {} };
   const wastes = getWasteTypesToSubmit(types, items);
   expect(wastes).toEqual([

@@ -1,18 +1,18 @@
 import { type Flag, type Id, isSameId, isYes } from "@/services/values";
 import type { Form } from "@/ui/form";
 
-/** What can be fetched, by the environment service's numbers; the last one is the municipalities' union's business. */
+/** The numbers of the environment service. Electrical waste is collected by the union of municipalities instead. */
 export const BULKY = 1;
 export const ASH = 2;
 export const ELECTRICAL = 3;
 
-/** A bulky thing as the environment service lists it. */
+/** A kind of bulky waste, as the environment service lists it. */
 export interface ItemType {
   id: Id;
   name: string;
-  /** The person says how many there are. */
+  /** It has a field for how many there are. */
   allow_custom_amount?: Flag;
-  /** The person says what exactly it is. */
+  /** It has a field for a description. */
   allow_custom_input?: Flag;
 }
 
@@ -22,17 +22,17 @@ export interface Item {
   description?: string;
 }
 
-/** By the number of their type. */
+/** By the ids of their types. */
 export type Items = Readonly<Record<Id, Item | undefined>>;
 
 export type Step = "kind" | "person" | "address" | "street" | "day" | "photos" | "place";
 
-/** What somebody has said so far of what is to be fetched. */
+/** What has been entered so far. */
 export interface Pickup {
   way: readonly Step[];
   kind: number;
   items: Items;
-  /** The chosen items as they are sent, once they are complete. */
+  /** The chosen items in the form in which they are sent. Set once they are complete. */
   wastes: readonly ChosenItem[];
   firstname: string;
   lastname: string;
@@ -42,7 +42,7 @@ export interface Pickup {
   house: string;
   apartment: string;
   manager: string;
-  /** The street that was taken from the list; what is typed may be none. */
+  /** The street chosen from the list. What is typed may not be a street. */
   chosenStreet: string;
   isSmallHouse: boolean;
   /** As 2030-01-31. */
@@ -52,7 +52,7 @@ export interface Pickup {
   place: string;
   remarks: string;
   hasAgreed: boolean;
-  /** Under which the service knows the request. */
+  /** The number that the service has given to the request. */
   number: string;
 }
 
@@ -99,7 +99,7 @@ export const getWasteTypesToSubmit = (types: readonly ItemType[], items: Items):
     };
   });
 
-/** More of these the lorry doesn't take at a time. */
+/** The lorry takes only so many of these at a time. */
 const LIMITED = { type: 5, most: 8 };
 const SHORTEST_DESCRIPTION = 3;
 
@@ -138,7 +138,7 @@ export interface PickupRequest {
   };
   has_different_issue_address: boolean;
   type_id: number;
-  /** The numbers that the service gave to their files. */
+  /** The ids that the service gave to their files. */
   pictures: readonly Id[];
   big_waste?: Place & {
     wastes: readonly ChosenItem[];

@@ -11,13 +11,13 @@ import { TextField } from "@/ui/text-field";
 import { objectionTo } from "./day";
 import { BULKY, type PickupForm } from "./pickup";
 import { order } from "./sending";
-import { isObjectedTo, StepFrame } from "./step-frame";
+import { hasErrors, StepFrame } from "./step-frame";
 
-/** Whose data the waste service gets: the place of that consent among the city's. */
+/** The consent to give the data to the waste service, by its place among the city's. */
 const CLAUSE = { folder: "assistant", position: 1 } as const;
 const SHORTEST_TEXT = 10;
 
-/** Where the lorry finds it, and the sending. */
+/** Where the waste will stand, and the last step, which sends the order. */
 export function PlaceStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
   const { navigation } = useScreen();
@@ -30,7 +30,7 @@ export function PlaceStep({ form }: { form: PickupForm }) {
   const isComplete = () => {
     const isKnown = hasConsentedBefore || hasAgreed;
     if (!isKnown) Common.setAlert({ alert: t.text("WASTES_FORM_ACCEPT_AGREEMENT", "alerts") });
-    if (isObjectedTo(form, "place", "remarks")) return false;
+    if (hasErrors(form, "place", "remarks")) return false;
     const { place, remarks } = form.read();
     const objectionTo = (text: string, none: string, short: string) =>
       text ? text.length < SHORTEST_TEXT && short : none;
@@ -41,7 +41,7 @@ export function PlaceStep({ form }: { form: PickupForm }) {
     });
     return isKnown && !isRefused;
   };
-  /** A form that was left for some days may hold one that is over. */
+  /** If the form was left for some days, the chosen day may be over: then the user is led back to it. */
   const isDayOver = () => {
     const { kind, isSmallHouse, day } = form.values;
     const objection = kind === BULKY && isSmallHouse && day && objectionTo(day, DateTime.now());

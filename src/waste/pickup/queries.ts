@@ -8,7 +8,7 @@ import { both } from "../both";
 import { choosable } from "../choosable";
 import type { ItemType } from "./pickup";
 
-/** What people may have fetched. */
+/** A kind of waste that can be collected. */
 export interface PickupKind {
   id: Id;
   name: string;
@@ -21,7 +21,7 @@ interface Answer<Entry> {
   refetch: () => unknown;
 }
 
-/** The environment service speaks Polish only. */
+/** The environment service sends its texts in Polish only. */
 function useTranslated<Entry extends { id: Id; name: string }>(
   answer: Answer<Entry>,
   isMeant: (entry: Entry) => boolean = () => true,
@@ -41,7 +41,7 @@ const alerts: [AlertKey, AlertKey] = [
   "WASTES_TYPES_NETWORK_UNKNOWN_ERROR",
 ];
 
-/** What can be fetched, and the bulky things to choose from. */
+/** The kinds of pickups, and the kinds of bulky waste. */
 export function usePickupLists() {
   const kinds = useAnswer({
     queryKey: ["kinds of pickups"],

@@ -7,11 +7,11 @@ import { ask, isDone } from "@/services/ask";
 import type { Id } from "@/services/values";
 import { type PickupForm, requestFor } from "./pickup";
 
-/** The consent to what the waste service does with the data, by the number under which the city keeps it. */
+/** The id of the consent to let the waste service use the data. */
 const CLAUSE = 12;
 const alerts = ["WASTES_SUBMIT_NETWORK_FAILED_ERROR"] as const;
 
-/** What the service may object to: the field that shows it, and the step on which that stands. */
+/** The names that the service uses for wrong values: the form's field, and the step on which it is. */
 const fields = {
   "issuer.firstname": { name: "firstname", step: "person" },
   "issuer.lastname": { name: "lastname", step: "person" },
@@ -30,11 +30,11 @@ interface Reply {
   errors?: Record<string, unknown> | null;
 }
 
-/** What the person needs to look the request up. */
+/** The number with which the user can look up the request. */
 export const numberText = (t: Translator<"wastes">, number: string) =>
   `${t.text("status.response.number")}: ${number}`;
 
-/** Orders the pickup, or tells the person why that failed. */
+/** Orders the pickup, or shows why that failed. */
 export async function order(t: Translator<"wastes">, form: PickupForm, isClauseNew: boolean) {
   const pictures = await upload(t, form.values.pictures);
   if (!pictures) return;
@@ -55,7 +55,7 @@ export async function order(t: Translator<"wastes">, form: PickupForm, isClauseN
   form.end(`${t.text("submit.success")}\n${numberText(t, number)}`);
 }
 
-/** One after the other; nothing if one of them doesn't arrive. */
+/** Sends the photos one after the other. Returns undefined if one of them fails. */
 async function upload(t: Translator, pictures: readonly string[]): Promise<Id[] | undefined> {
   const ids: Id[] = [];
   for (const picture of pictures) {
@@ -74,7 +74,7 @@ async function upload(t: Translator, pictures: readonly string[]): Promise<Id[] 
   return ids;
 }
 
-/** The request doesn't wait for it, and comes in without it too. */
+/** Saves the consent. The order doesn't wait for that, and is valid without it. */
 async function acceptClause(t: Translator) {
   const { problem } = await ask(
     t,
@@ -86,7 +86,7 @@ async function acceptClause(t: Translator) {
   answers.invalidateQueries({ queryKey: ["consents"] });
 }
 
-/** Leads back to what the service finds wrong. */
+/** Leads back to the step of a wrong value. */
 function showObjections(t: Translator<"wastes">, form: PickupForm, errors: Reply["errors"]) {
   const found = Object.keys(errors ?? {}).flatMap((key) =>
     Object.hasOwn(fields, key) ? [fields[key as keyof typeof fields]] : [],

@@ -6,7 +6,7 @@ import { Text } from "@/ui/text";
 import { Done } from "../done";
 import { numberText } from "./sending";
 
-/** The pickup is ordered. */
+/** Shown after the pickup was ordered. */
 export function Sent({ number }: { number: string }) {
   const { t } = useLang("wastes");
   const width = Common.scaleWidth - 80;

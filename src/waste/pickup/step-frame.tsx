@@ -16,7 +16,7 @@ interface Props {
   onNext: () => unknown;
 }
 
-/** A step of the form, with the ways to its neighbours. */
+/** The page of a step, with buttons to the steps before and after it. */
 export function StepFrame({ form, children, next = "next", onNext }: Props) {
   const { t } = useLang("wastes");
   const { length: current } = form.values.way;
@@ -54,8 +54,8 @@ export function BackButton({ form }: { form: PickupForm }) {
   );
 }
 
-/** Errors stay until the person goes back to their fields; until then there is no way on. */
-export const isObjectedTo = (form: PickupForm, ...names: Parameters<PickupForm["field"]>[0][]) =>
+/** Errors stay until the user goes back to their fields. Until then the form can't go on. */
+export const hasErrors = (form: PickupForm, ...names: Parameters<PickupForm["field"]>[0][]) =>
   names.some((name) => form.field(name).error);
 
 const styles = StyleSheet.create({

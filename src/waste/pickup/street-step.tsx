@@ -6,7 +6,7 @@ import { Streets } from "../streets";
 import type { PickupForm } from "./pickup";
 import { BackButton } from "./step-frame";
 
-/** The streets that may be meant by what was typed. Who finds none goes back to that: most of it may be right. */
+/** The streets that match what was typed. If none is right, the user goes back, and the typed text is still there. */
 export function StreetStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
   const choose = (street: string) => {

@@ -19,7 +19,7 @@ const steps = {
   place: PlaceStep,
 };
 
-/** Has bulky waste or ash fetched. */
+/** The form to order a pickup of bulky waste or ash. */
 export function WastesSubmit() {
   const form = useForm("WastesSubmit", emptyPickup);
   if (form.hasEnded) return <Sent number={form.values.number} />;

@@ -8,7 +8,7 @@ import type { CollectionPoint } from "./queries";
 
 interface Props {
   points: readonly CollectionPoint[];
-  /** Their places in the list. */
+  /** The positions of the open points. */
   open: readonly number[];
   onOpen: (open: readonly number[]) => void;
 }

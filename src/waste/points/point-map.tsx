@@ -39,9 +39,9 @@ export function PointMap({ points, look, onLook }: Props) {
   const { t } = useLang("common");
   const [camera] = useState(() => new MapCamera(regionAt(middleOf(points), ZOOM)));
   const { selected, mapType, isNight } = look;
-  // A square, but on a phone that lies on its side: there is still a way past it.
+  // A square. If the phone is on its side, it is lower, so that the page can still be scrolled past it.
   const height = Math.min(Common.scaleWidth - 40, Common.scaleHeight - 170);
-  /** In the lower half, which its balloon leaves free. */
+  /** The chosen point moves into the lower half of the map, since the balloon covers the upper one. */
   const select = (place: number, location: PlacedPoint["location"]) => {
     const region = regionAt(location, ZOOM);
     camera.moveTo({ ...region, latitude: region.latitude + region.latitudeDelta / 4 }, 300);
@@ -97,7 +97,7 @@ function middleOf(points: readonly PlacedPoint[]) {
   };
 }
 
-/** Where a point is and when it is open. Any touch of the map closes it, also one of the balloon itself. */
+/** The address and the opening hours of a point. Pressing anywhere on the map closes it. */
 function Balloon({ point, onClose }: { point: PlacedPoint; onClose: () => void }) {
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;

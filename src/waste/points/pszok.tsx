@@ -11,7 +11,7 @@ import { PointList } from "./point-list";
 import { firstLook, type MapLook, PointMap } from "./point-map";
 import { type CollectionPoints, placedOf, useCollectionPoints } from "./queries";
 
-/** Where people can bring their waste, on a map or one by one. */
+/** The points where residents can bring their waste, on a map and in a list. */
 export function WastesPszok() {
   return (
     <Awaited answer={useCollectionPoints()}>

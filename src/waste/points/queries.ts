@@ -2,12 +2,12 @@ import { api } from "@/services/api";
 import { useAnswer } from "@/ui/answer/use-answer";
 import type { TextFormatted } from "@/ui/formatted-text";
 
-/** Where people bring what doesn't go into their bins. */
+/** A point for waste that doesn't go into the bins. */
 export interface CollectionPoint {
   title: string;
   address: string;
   hours: string;
-  /** What it takes. */
+  /** What can be brought there. */
   description: string;
   /** Latitude and longitude, as numbers or as texts. */
   coords: readonly [number | string, number | string] | null;

@@ -11,10 +11,9 @@ export interface Contact {
   phone: string;
 }
 
-/** "Nie można wysłać formularza…" */
 export const NOT_SENT = ["ANIMALS_SUBMIT_NETWORK_FAILED_ERROR"] as const;
 
-/** One of the two is enough. */
+/** The errors in the fields. One of the two contacts is enough. */
 export function objectionsTo({ email, phone }: Contact, t: Translator<"wastes">) {
   return {
     email:
@@ -25,7 +24,7 @@ export function objectionsTo({ email, phone }: Contact, t: Translator<"wastes">)
   };
 }
 
-/** Where the messages go, or went so far. */
+/** The address and the number that get the reminders. */
 export function ContactFields({
   form,
   page,

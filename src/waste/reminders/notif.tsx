@@ -6,7 +6,7 @@ import { LayoutStyles } from "@/ui/styles";
 import { WastesNotifResign } from "./resign";
 import { WastesNotifSubscribe } from "./subscribe";
 
-/** Messages before the lorry comes: for whom to send them, and for whom no more. */
+/** Reminders before the lorry comes: a form to order them, and one to end them. */
 export function WastesNotif() {
   const { t } = useLang("wastes");
   const [form, setForm] = useState<"subscribe" | "resign">("subscribe");

@@ -10,15 +10,15 @@ export interface BuildingType {
   name: string;
 }
 
-/** A kind of waste that the lorry fetches by turns. */
+/** A kind of waste that is collected on certain days. */
 export interface Round extends BuildingType {
-  /** Where its picture is; the name says what it shows. */
+  /** The address of its picture, whose name says what it shows. */
   img?: string | null;
 }
 
 const alerts: [AlertKey, AlertKey] = ["NETWORK_RETRY_TITLE", "NETWORK_RETRY_TITLE"];
 
-/** The kinds of houses and what is fetched from them, without which nobody can be reminded of anything. */
+/** The kinds of houses and of waste, both needed to order reminders. */
 export const useChoices = () =>
   both(
     useAnswer({

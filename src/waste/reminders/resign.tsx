@@ -11,7 +11,7 @@ import { Text } from "@/ui/text";
 import { Done } from "../done";
 import { ContactFields, NOT_SENT, objectionsTo } from "./contact-fields";
 
-/** Ends the reminders. */
+/** The form to end the reminders. */
 export function WastesNotifResign() {
   const { t } = useLang("wastes");
   const form = useForm("WastesNotifResign", { email: "", phone: "" });

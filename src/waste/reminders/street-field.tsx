@@ -2,13 +2,13 @@ import { useLang } from "@/services/context";
 import { isInterrupted } from "@/ui/screen/focus";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { Streets } from "../streets";
-import { settleStreet } from "./street";
+import { lookUpStreet } from "./street";
 import type { SubscriptionForm } from "./subscription";
 
 export function StreetField({ form }: { form: SubscriptionForm }) {
   const { t } = useLang("wastes");
   const { lookedUp, chosenStreet } = form.values;
-  /** Room for the choice, unless the person has typed on. */
+  /** Empties the field for the choice, unless the user has typed on meanwhile. */
   const empty = () => {
     if (form.read().street === lookedUp) form.fields.write({ street: "" });
   };
@@ -18,7 +18,7 @@ export function StreetField({ form }: { form: SubscriptionForm }) {
   };
   const leave = () => {
     if (isInterrupted()) return;
-    settleStreet(form);
+    lookUpStreet(form);
     if (!form.read().street) form.fields.refuse({ street: t.text("notif.errors.missed_street") });
   };
   return (

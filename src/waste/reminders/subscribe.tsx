@@ -9,11 +9,11 @@ import { Text } from "@/ui/text";
 import { Done } from "../done";
 import { NOT_SENT, objectionsTo } from "./contact-fields";
 import { useChoices } from "./queries";
-import { settleStreet } from "./street";
+import { lookUpStreet } from "./street";
 import { emptySubscription } from "./subscription";
 import { type Missing, SubscriptionFields } from "./subscription-fields";
 
-/** Asks for a message before each pickup. */
+/** The form to order a reminder before each pickup. */
 export function WastesNotifSubscribe() {
   const { t } = useLang("wastes");
   const choices = useChoices();
@@ -21,9 +21,9 @@ export function WastesNotifSubscribe() {
   const [missing, setMissing] = useState<Missing>();
   const thanks = t.text("notif.subscribe_page.subscribed");
 
-  /** The person's wishes, or nothing while something is missing. */
+  /** What has been chosen, or undefined while something is missing. */
   const read = () => {
-    settleStreet(form);
+    lookUpStreet(form);
     const { building_number: buildingNumber, email, phone } = form.read();
     const { chosenStreet: street, buildingType, rounds, hasAgreed, knowsClause } = form.values;
     const isRefused = form.fields.refuse({
@@ -56,13 +56,13 @@ export function WastesNotifSubscribe() {
     );
     if (problem) {
       form.fields.refuse(problem.errors);
-      return Common.setAlert({ alert: inOwnWords(problem.alert) });
+      return Common.setAlert({ alert: translated(problem.alert) });
     }
     form.end(thanks);
   };
 
-  /** The city refuses in Polish; the commonest refusal has a translation. */
-  const inOwnWords = (refusal = "") => {
+  /** The city refuses in Polish. The most frequent refusal has a translation. */
+  const translated = (refusal = "") => {
     const polish = t.text("notif.errors.address_out_of_service", "wastes", "pl");
     return refusal.toLowerCase() === polish.toLowerCase()
       ? t.text("notif.errors.address_out_of_service")

@@ -22,7 +22,7 @@ import { StreetField } from "./street-field";
 import type { SubscriptionForm } from "./subscription";
 import { kindOf, nameOf } from "./words";
 
-/** What the person has to choose yet; another record each time that she is told. */
+/** The choice that is missing. It is a new object each time, so that the page scrolls to it again. */
 export interface Missing {
   choice: "missed_pickup_type" | "missed_type" | "missed_agreements";
 }
@@ -40,7 +40,7 @@ export function SubscriptionFields({ form, types, rounds, missing, onSend }: Pro
   const label = (key: TextKey<"wastes", "notif.subscribe_page">) => t.text(`notif.subscribe_page.${key}`);
   const { buildingType, rounds: chosen, hasAgreed, knowsClause } = form.values;
   const isChosen = (id: Id) => chosen.some((one) => isSameId(one, id));
-  /** In the order of the city's list, whatever the order of the taps. */
+  /** The chosen kinds stay in the order of the city's list. */
   const flip = (id: Id) =>
     form.set({
       rounds: rounds.map((round) => round.id).filter((one) => isSameId(one, id) !== isChosen(one)),
@@ -114,7 +114,7 @@ interface ChoiceProps {
   children: ReactNode;
 }
 
-/** The page comes back to a choice without which the form can't be sent. */
+/** A choice. The page scrolls back to it if it is missing when the form is sent. */
 function Choice({ role, title, missing, children }: ChoiceProps) {
   const part = useRef<View>(null);
   useErrorInSight(part, missing);
@@ -135,7 +135,7 @@ interface RoundRowProps {
   onPress: () => void;
 }
 
-/** Something that the lorry fetches, with the sign by which people know its bin. */
+/** A kind of waste to be reminded of, with the icon that is on its bin. */
 function RoundRow({ name, kind, isChosen, onPress }: RoundRowProps) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (

@@ -1,13 +1,13 @@
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 
-/** What somebody says of her house and herself. The texts bear the names by which the city objects to them. */
+/** What has been entered. The texts have the names that the city uses in its errors. */
 export interface Subscription {
   street: string;
   building_number: string;
   email: string;
   phone: string;
-  /** Taken from the city's list: what is typed may be no street. */
+  /** The street chosen from the city's list. What is typed may not be a street. */
   chosenStreet: string;
   /** What was typed when streets were looked up last. */
   lookedUp: string;

@@ -5,14 +5,14 @@ type Word = TextKey<"wastes", "notif.subscribe_page">;
 
 const words: readonly Word[] = ["pickup_type1", "pickup_type2", "type1", "type2", "type3", "type4", "type5"];
 
-/** A name that the city sends in Polish, as the person reads it; an unknown one stays as it is. */
+/** Translates a name that the city sends in Polish. An unknown one stays as it is. */
 export function nameOf(t: Translator, { name }: { name: string }) {
   const polish = (word: Word) => t.text(`notif.subscribe_page.${word}`, "wastes", "pl").toLowerCase();
   const word = words.find((one) => polish(one) === name.toLowerCase());
   return word ? t.text(`notif.subscribe_page.${word}`, "wastes") : name;
 }
 
-/** What a picture's name may say, and the kind of waste that it means. */
+/** Words in the names of the pictures, and the kinds of waste that they stand for. */
 const signs = { glass: 2, plastic: 3, paper: 4, green: 6, ash: 7 };
 
 export const kindOf = ({ img }: Round) =>

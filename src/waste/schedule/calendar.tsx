@@ -19,7 +19,7 @@ import { MonthOfPickups } from "./month";
 import type { PickupDay } from "./pickups";
 import { type Home, useHome, useSchedule, useScheduleTypes } from "./queries";
 
-/** When the lorry comes to the person's house. */
+/** The days on which waste is collected at the user's address. */
 export function WastesCalendar() {
   const { data: home } = useHome(true);
   return home ? <Schedule home={home} /> : <Busy />;
@@ -82,14 +82,14 @@ interface OneKindProps {
   onKind: (id: number) => void;
 }
 
-/** The coming days of a single kind of waste. */
+/** The coming days of one kind of waste. */
 function OneKind({ kinds, days, listed, onKind }: OneKindProps) {
   const { t } = useLang("common");
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const { data: types = [] } = useScheduleTypes();
   const kind = kinds.find(({ id }) => id === listed) ?? kinds[types.length > 0 ? 1 : 0] ?? kinds[0];
   const coming = days.filter((one) => one.type_id === kind?.id && one.date_of_collect >= today());
-  // The schedule has an old name for what everybody calls bio.
+  // The schedule still uses the old name for "bio".
   const names = types.map(({ name }) => displayName(name.toLowerCase().replace("zielone", "bio")));
   return (
     <>

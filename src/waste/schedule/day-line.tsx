@@ -5,13 +5,13 @@ import { Text } from "@/ui/text";
 
 interface Props {
   day: string;
-  /** From Monday on. */
+  /** The names, beginning with Monday. */
   weekdays: readonly string[];
-  /** As they are said after a number. */
+  /** The names in the form that follows a number. */
   months: readonly string[];
 }
 
-/** The day on which something is fetched: "Piątek", and "17 maja 2024". */
+/** The day of a pickup: "Piątek", and "17 maja 2024". */
 export function DayLine({ day, weekdays, months }: Props) {
   const date = DateTime.fromISO(day);
   return (

@@ -14,11 +14,11 @@ export interface Choice {
 
 type Alerts = [failed: AlertKey, nothing: AlertKey];
 
-/** Something about where the person lives, on which the schedule depends. */
+/** A choice about the user's home on which the schedule depends, and the requests for it. */
 interface Source {
-  /** Under which the phone remembers it. */
+  /** The key under which the phone stores the choice. */
   key: EntryName;
-  /** Under which the account does. */
+  /** The field in which the city sends the choice of an account. */
   field: "area" | "building_type";
   own: (options: RequestOptions) => Promise<Reply>;
   all: (options: RequestOptions) => Promise<Reply>;
@@ -68,7 +68,7 @@ const choiceIn =
   (reply: Partial<Record<Source["field"], Choice | null>>) =>
     reply[field]?.id ? reply[field] : undefined;
 
-/** What the account remembers, else the phone, else the first of the city's list; nothing if that isn't to be had. */
+/** The choice kept by the account, else by the phone, else the first in the city's list. Undefined if that can't be had. */
 async function selected(source: Source, t: Translator): Promise<number | undefined> {
   const { key, own, all, alerts } = source;
   const orNothing = (error: Error) => void say(alertTextOf(t, error));
@@ -92,7 +92,7 @@ async function selected(source: Source, t: Translator): Promise<number | undefin
   return choices?.[0]?.id;
 }
 
-/** False when the account hasn't taken it: then the phone doesn't remember it either. */
+/** Returns false if the account hasn't taken the choice. Then the phone doesn't store it either. */
 async function select(source: Source, id: number, t: Translator): Promise<false | undefined> {
   if (Common.key) {
     const { problem } = await ask(t, source.keep(id), source.alerts.keep, choiceIn(source));

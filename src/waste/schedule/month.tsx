@@ -11,18 +11,18 @@ import { getTypeIcon, type Kind } from "../sorting/kinds";
 import type { PickupDay } from "./pickups";
 
 interface Props {
-  /** Its first day. */
+  /** The month's first day. */
   month: string;
   kinds: readonly Kind[];
   days: readonly PickupDay[];
   chosen?: string;
-  /** Whose rules are open below the chosen day. */
+  /** The kind of waste whose rules are open below the chosen day. */
   openKind?: number;
   onDay: (day: string) => void;
   onKind: (id: number) => void;
 }
 
-/** The days of a month with the signs of what is fetched on them. */
+/** The days of a month, with icons for what is collected. */
 export function MonthOfPickups({ month, kinds, days, chosen, openKind, onDay, onKind }: Props) {
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const on = (day: string) => days.filter(({ date_of_collect }) => date_of_collect === day);
@@ -67,7 +67,7 @@ export function MonthOfPickups({ month, kinds, days, chosen, openKind, onDay, on
 interface DayProps {
   day: string;
   pickups: readonly PickupDay[];
-  /** In this month, and not over. */
+  /** The day is in this month, and not over. */
   isActive: boolean;
   isChosen: boolean;
   onPress: () => void;

@@ -13,7 +13,7 @@ import { DayLine } from "./day-line";
 import { nextPickups } from "./pickups";
 import { type Home, useHome, useSchedule } from "./queries";
 
-/** When each kind of waste is fetched next in the person's district. */
+/** The next pickup of each kind of waste in the user's district. */
 export function NextPickups() {
   const { data: home } = useHome(false);
   return home ? <Days home={home} /> : <Busy />;

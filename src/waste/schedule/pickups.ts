@@ -1,6 +1,6 @@
 import { type Id, isSameId } from "@/services/values";
 
-/** The lorry comes to the houses of one kind. */
+/** A pickup of one kind of waste, from the houses of one kind. */
 export interface PickupDay {
   /** As 2030-01-31. */
   date_of_collect: string;
@@ -8,11 +8,11 @@ export interface PickupDay {
   building_type_id: Id;
 }
 
-/** Without a kind of house: the days of all of them. */
+/** The days for one kind of house, or all of them if none is given. */
 export const ofBuildingType = (days: readonly PickupDay[], buildingTypeId?: Id) =>
   buildingTypeId ? days.filter((day) => isSameId(day.building_type_id, buildingTypeId)) : days;
 
-/** For each kind of waste the next day after today. */
+/** The next day after today for each kind of waste. */
 export function nextPickups(days: readonly PickupDay[], today: string) {
   const next = new Map<number, string>();
   for (const { date_of_collect: day, type_id } of days)

@@ -10,7 +10,7 @@ export interface Home {
   buildingTypeId?: number;
 }
 
-/** Where the schedule is for. Pages that show all houses of the district don't ask for the kind of house. */
+/** The home for which the schedule is asked. Pages about all houses of the district leave out the kind of house. */
 export function useHome(withBuildingType: boolean) {
   const { t } = useLang();
   return useQuery({
@@ -32,7 +32,7 @@ export const useSchedule = (home: Home) =>
     alerts: ["WASTES_SCHEDULE_NETWORK_FAILED_ERROR", "WASTES_SCHEDULE_NETWORK_UNKNOWN_ERROR"],
   });
 
-/** The kinds of waste that have days of their own. */
+/** The kinds of waste that are collected on certain days. */
 export const useScheduleTypes = () =>
   useAnswer({
     queryKey: ["types of the waste schedule"],

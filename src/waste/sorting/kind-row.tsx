@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 import { getTypeColor, getTypeIcon, type Kind } from "./kinds";
 import { Rules } from "./rules";
@@ -13,7 +13,7 @@ interface FrameProps {
   children: ReactNode;
 }
 
-/** A row with the colour and the sign of a kind of waste, by which people know its bin. */
+/** A row with the colour and the icon of a kind of waste, which are also on its bin. */
 function KindFrame({ typeId, children }: FrameProps) {
   const { themeStyles } = useCurrentTheme();
   return (
@@ -29,7 +29,7 @@ function KindFrame({ typeId, children }: FrameProps) {
   );
 }
 
-/** The same as something that is only looked at. */
+/** A card about a kind of waste, which can't be pressed. */
 export function KindCard({ typeId, children, style }: FrameProps & Pick<ViewProps, "style">) {
   return (
     <Card style={[styles.card, style]}>
@@ -42,11 +42,11 @@ interface Props extends Pick<ViewProps, "style"> {
   kind: Kind;
   isOpen: boolean;
   onPress: () => void;
-  /** Stands above the name. */
+  /** Drawn above the name. */
   above?: ReactNode;
 }
 
-/** A kind of waste, which opens to say what belongs to it. */
+/** A kind of waste. Pressing it shows what belongs to it. */
 export function KindRow({ kind, isOpen, onPress, above, style }: Props) {
   return (
     <Card style={[styles.card, style]}>

@@ -2,7 +2,7 @@ import { type PictureName, pictures } from "@assets/pictures";
 import type { ThemeStyles } from "@/common";
 import type { Id } from "@/services/values";
 
-/** A kind of waste as the city sends it: its lists are texts. */
+/** A kind of waste as the city sends it, with lists in the form of texts. */
 export interface SentKind {
   id: Id;
   name: string;
@@ -10,7 +10,7 @@ export interface SentKind {
   allowed_title?: string | null;
   disallowed: string;
   disallowed_title?: string | null;
-  /** A list or a single place, both as JSON; or the place as it is read. */
+  /** A list or a single place as JSON, or the place as plain text. */
   throw_to: string;
   throw_to_title?: string | null;
 }
@@ -22,7 +22,7 @@ export interface Kind extends Omit<SentKind, "id" | "allowed" | "disallowed" | "
   throw_to: readonly string[];
 }
 
-/** Fails if a list can't be read: half the rules would be wrong ones. */
+/** Throws if a list can't be read: incomplete rules would be wrong. */
 export const kindOf = (sent: SentKind): Kind => ({
   ...sent,
   id: Number(sent.id),
@@ -39,7 +39,7 @@ function placesIn(text: string): readonly string[] {
   }
 }
 
-/** By the numbers that the city gives to kinds of waste; they don't follow the theme. */
+/** By the city's numbers for kinds of waste. They are the same by day and by night. */
 const colours: Record<number, string> = {
   1: "#D9D9D9",
   2: "#85D249",

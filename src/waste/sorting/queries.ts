@@ -4,7 +4,7 @@ import { isSameId } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { type Kind, kindOf, type SentKind } from "./kinds";
 
-/** The kinds of waste, in the person's language where there is a translation. */
+/** The kinds of waste, in the app's language if there is a translation. */
 export function useKinds() {
   const { wastes } = useLang().lang.text;
   const translations = "types" in wastes ? (wastes.types as readonly SentKind[]) : [];
@@ -24,7 +24,7 @@ export function useKinds() {
   });
 }
 
-/** Something to throw away. */
+/** A thing to be thrown away. */
 export interface SentItem {
   name: string;
   description: string;
@@ -34,7 +34,7 @@ export interface SentItem {
 
 const PAGE = 10;
 
-/** What has the searched word in its name, page after page. */
+/** The things with the searched word in their names, page after page. */
 export const useItems = (query: string) =>
   usePages({
     queryKey: ["waste items", query],

@@ -4,7 +4,7 @@ import { useCurrentTheme } from "@/services/context";
 import { Text } from "@/ui/text";
 import type { Kind } from "./kinds";
 
-/** Where a kind of waste goes, what belongs to it and what doesn't. */
+/** The bin for a kind of waste, what belongs to it and what doesn't. */
 export function Rules({ kind }: { kind: Kind }) {
   const { buttonColors, shapes, fontColors } = useCurrentTheme().themeStyles;
   return (

@@ -15,7 +15,7 @@ import { KindCard, KindRow } from "./kind-row";
 import type { Kind } from "./kinds";
 import { type SentItem, useItems, useKinds } from "./queries";
 
-/** Where something goes: looked up by its name, or among the kinds of waste. */
+/** Says where a thing is thrown away: by a search, or in the list of kinds of waste. */
 export function WastesSort() {
   const answer = useKinds();
   const [query, setQuery] = useState("");
@@ -34,7 +34,7 @@ export function WastesSort() {
   );
 }
 
-/** Searches when the person has finished typing. */
+/** Searches when the user leaves the field. */
 function SearchField({ query, onSearch }: { query: string; onSearch: (query: string) => void }) {
   const { t } = useLang("wastes");
   const field = useRef<TextFieldHandle>(null);
@@ -94,7 +94,7 @@ function Items({ query }: { query: string }) {
   const items = useItems(query);
   return (
     <PagedList
-      // Another search begins at the top.
+      // A new search begins at the top.
       key={items.data?.[0]?.id}
       pages={items}
       renderItem={({ item }) => <Item item={item} />}

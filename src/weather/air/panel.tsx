@@ -10,7 +10,7 @@ import { isMeasured } from "../day/measures";
 import { Block } from "../facts";
 import { activities, isAdvised, type Reading, shortened } from "./reading";
 
-/** How clean the air is, and what it is fit for. */
+/** The quality of the air, and the activities that it allows. */
 export function AirQualityPanel({ reading, children }: { reading: Reading; children?: ReactNode }) {
   const { t } = useLang("weather");
   const { theme } = useCurrentTheme();
@@ -26,7 +26,7 @@ export function AirQualityPanel({ reading, children }: { reading: Reading; child
         <View style={styles.words}>
           <Icon picture={pictures["air/quality"] ?? {}} style={styles.icon} />
           <View style={styles.lines}>
-            <Text kind="strong" style={[styles.state, color ? { color } : undefined]}>
+            <Text kind="strong" weight="bold" style={color ? { color } : undefined}>
               {t.word("air_qs", state)}
             </Text>
             {values.map(({ name, value }) => (
@@ -45,7 +45,7 @@ export function AirQualityPanel({ reading, children }: { reading: Reading; child
 
 const HEIGHT = 150;
 
-/** How near the air is to the norm, which is at the top. */
+/** How near the air's values are to the norm, which is at the top. */
 function Gauge({ percent }: { percent: number | undefined }) {
   const top = HEIGHT * (1 - Math.min(percent ?? 0, 100) / 100);
   return (
@@ -88,7 +88,6 @@ const styles = StyleSheet.create({
   columns: { flexDirection: "row", paddingHorizontal: 20 },
   words: { flex: 2, flexDirection: "row", gap: 10 },
   lines: { flex: 1, gap: 6 },
-  state: { fontFamily: "overpassbold" },
   icon: { width: 25, height: 25 },
   gauge: { flex: 1, height: HEIGHT, alignItems: "flex-end" },
   scale: { width: 30, height: HEIGHT, borderRadius: 6 },

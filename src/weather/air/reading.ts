@@ -1,29 +1,29 @@
 import { type Flag, isYes } from "@/services/values";
 import type { AirBlock } from "../forecast";
 
-/** What the air is fit for. */
+/** The activities that the city advises for or against. */
 export const activities = ["carriage", "rover", "run"] as const;
 
 type Measured = number | string | null;
 
-/** What a station measures. A value that it lacks doesn't show. */
+/** The values of a station. Missing ones don't show. */
 export interface Reading extends Partial<Record<(typeof activities)[number], Flag>> {
   /** In Polish. */
   state?: string;
-  /** Of the state's name, by night and by day. */
+  /** The colour of the state's name, by night and by day. */
   color?: string;
   color_day?: string;
-  /** Of the norm. */
+  /** In percent of the norm. */
   percent?: Measured;
   PM10?: Measured;
   PM25?: Measured;
 }
 
-/** What a notification about the air tells: it comes with the measurement. */
+/** The data of a notification about the air, which contains the values. */
 export interface AirNotification extends Reading {
   type?: unknown;
   station?: string;
-  /** When it was measured, in seconds. */
+  /** When the values were measured, in seconds. */
   timestamp?: number | string;
 }
 
@@ -34,7 +34,7 @@ export function readingOf({ stations }: AirBlock, name: string): Reading {
   return found ? { ...found, PM10: found["PM10.val"], PM25: found["PM25.val"] } : NO_DATA;
 }
 
-/** A large value loses its hundredths. */
+/** Shows only one decimal of a large value. */
 export const shortened = (value: number | string) =>
   Number(value) >= 100 ? Math.floor(Number(value) * 10) / 10 : value;
 

@@ -10,7 +10,7 @@ import { readingOf } from "./reading";
 
 const [first = ""] = settings.airStations;
 
-/** The air at the station that the person chooses. */
+/** The air at a station that the user chooses. */
 export function StationAir({ air }: { air: AirBlock }) {
   const { t } = useLang("weather");
   const [chosen, choose] = useState<string>();

@@ -15,11 +15,11 @@ import { type BathingSite, classIn, isClosed, isGood, signFor } from "./site";
 interface Props {
   site: BathingSite;
   distance: number | undefined;
-  /** Its map. */
+  /** The site's map. */
   children: ReactNode;
 }
 
-/** What there is to know before one goes there. */
+/** All facts about a bathing site. */
 export function SiteFacts({ site, distance, children }: Props) {
   const { t } = useLang("weather");
   const { rank } = site;
@@ -130,7 +130,7 @@ function WayThere({ distance }: { distance: number | undefined }) {
   );
 }
 
-/** How clean the water was, from year to year. */
+/** The quality of the water in the last years. */
 const Classes = ({ site }: { site: BathingSite }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.wide}>
     <View style={styles.classes}>

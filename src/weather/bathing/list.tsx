@@ -11,7 +11,7 @@ import { useDistances } from "./position";
 import { useBathingSites } from "./queries";
 import { type BathingSite, isClosed, isGood, pictureOf } from "./site";
 
-/** Where one can swim, how far that is, and whether it is a good idea today. */
+/** The bathing sites, with their distances and whether swimming is good there today. */
 export function BathingSites() {
   const { t } = useLang("weather");
   const { navigation } = useScreen();

@@ -13,10 +13,10 @@ import { SiteFacts } from "./facts";
 import { useDistances } from "./position";
 import { type BathingSite, pictureOf, placeOf } from "./site";
 
-/** The page can be read before the phone is busy with a map, in milliseconds. */
+/** The map waits for so many milliseconds, so that it doesn't keep the phone busy before the page shows. */
 const BEFORE_MAP = 1000;
 
-/** All about a bathing site, or its map over the whole screen. */
+/** All about a bathing site, or its map on the whole screen. */
 export function SitePage({ site }: { site: BathingSite }) {
   const { name, leave } = useScreen();
   const distance = useDistances()(site);

@@ -5,12 +5,12 @@ import { usePageShown } from "@/ui/pages/shown";
 import { useScreen } from "@/ui/screen/use-screen";
 import { type BathingSite, placeOf } from "./site";
 
-/** In milliseconds. */
+/** How old a position may be, in milliseconds. */
 const OLDEST = 10_000;
 
 /**
- * Not among the city's answers: it has nothing to do with who is signed in. Nobody is asked twice, since the phone takes a
- * second refusal as final.
+ * Keeps the own position, apart from the city's answers, which are forgotten when a session ends. It is asked for only once,
+ * since Android takes a second refusal as final.
  */
 const positions = new QueryClient({
   defaultOptions: {
@@ -19,8 +19,8 @@ const positions = new QueryClient({
 });
 
 /**
- * Gives the distance to a site in kilometres: nothing until it is known, 0 if the phone doesn't tell. The list finds out
- * where the person is, also for the sites that are opened from it.
+ * Returns a function that gives the distance to a site in kilometres: undefined until it is known, 0 if the phone doesn't
+ * tell its position. The list finds out the position, also for the sites that are opened from it.
  */
 export function useDistances() {
   const { name } = useScreen();

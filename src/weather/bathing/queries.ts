@@ -4,12 +4,12 @@ import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages/shown";
 import { type BathingSite, sitesIn } from "./site";
 
-/** They are asked for before their page is on show: until then nobody is bothered if they don't come. */
+/** The sites are loaded before their page is on show. Until then, a failure shows no message. */
 export function useBathingSites() {
   const isShown = usePageShown();
   const answer = useAnswer({
     queryKey: ["bathing sites"],
-    // The flag may change any time.
+    // The flag can change at any time.
     staleTime: 60_000,
     isQuiet: !isShown,
     ask: (options) => api.pools.get(options),

@@ -6,7 +6,7 @@ import { type BathingSite, classIn, isClosed, signFor, sitesIn } from "./site";
 
 const sent = sites()[98] as Omit<BathingSite, "id">;
 
-test("sites stand by their numbers, and only those of which all is known", () => {
+test("sites are in the order of their numbers, and incomplete ones are left out", () => {
   const pools = {
     12: sent,
     3: { ...sent, wind_speed: 0, air_temperature: "0" },
@@ -32,7 +32,7 @@ test.each([
   expect(isClosed({ ...site, opening_hours: "", season: "cały rok" }, DateTime.fromISO(time))).toBe(false);
 });
 
-test("addresses of pictures lead to the app's own", () => {
+test("addresses of pictures lead to the app's own pictures", () => {
   expect(["a/4.PNG", "a/11.png", "a/5.png"].map(classIn)).toEqual(["4", "1", undefined]);
   const signs = ["2.jpg", "20.jpg", "21.jpg", "25.jpg", "x.jpg"].map((file) => settings.bathingSigns + file);
   expect([...signs, "https://elsewhere.example/7.jpg"].map(signFor)).toEqual([2, 20, 10, 1, 1, 1]);

@@ -5,7 +5,7 @@ import { minutes } from "../codes";
 
 type Measured = number | string;
 
-/** As the city sends it. A site that lacks one of these isn't shown. */
+/** A bathing site as the city sends it. If a value is missing, the site isn't shown. */
 export interface BathingSite {
   id: string;
   title: string;
@@ -15,9 +15,9 @@ export interface BathingSite {
   opening_hours: string;
   /** 01/06/2026 - 31/08/2026 */
   season: string;
-  /** Of the shore. */
+  /** The length of the shore. */
   length: Measured;
-  /** The sea, or the lake. */
+  /** The sea or the lake where it is. */
   area: string;
   classification: readonly { year: number | string; img: string; status: string }[];
   infrastructure: readonly { img: string; name: string }[];
@@ -31,7 +31,7 @@ export interface BathingSite {
   air_temperature: Measured;
   water_temperature: Measured;
   wind_speed: Measured;
-  /** Its colour, in Polish. */
+  /** The colour of the flag, in Polish. */
   flag: string;
 }
 
@@ -39,7 +39,7 @@ const described = [
   ...(["title", "address", "opening_hours", "season", "length", "area", "organizer", "station"] as const),
   ...(["water_profile", "water_profile_url", "water_profile_download", "weather_date", "flag"] as const),
 ];
-/** There may be no wind, and the air may be at the freezing point. */
+/** These can be 0: without wind, or at the freezing point. */
 const measured = ["air_temperature", "water_temperature", "wind_speed"] as const;
 
 function isWhole(site: Partial<BathingSite> | null): site is BathingSite {
@@ -55,11 +55,11 @@ function isWhole(site: Partial<BathingSite> | null): site is BathingSite {
   );
 }
 
-/** Those of which all is known, in the order of their numbers. */
+/** The complete sites, in the order of their numbers. */
 export const sitesIn = (pools: Record<string, Partial<BathingSite> | null>): BathingSite[] =>
   Object.entries(pools).flatMap(([id, site]) => (isWhole(site) ? { ...site, id } : []));
 
-/** Outside its hours or its season; what can't be read closes nothing. */
+/** Whether it is outside the opening hours or the season. Times that can't be read don't count. */
 export function isClosed({ opening_hours, season }: BathingSite, now: DateTime = DateTime.now()): boolean {
   const [opens = Number.NaN, closes = Number.NaN] = opening_hours.split(" - ").map(minutes);
   const [first, last] = season.split(" - ").map((day) => DateTime.fromFormat(day.trim(), "dd/MM/yyyy"));
@@ -84,10 +84,10 @@ export const pictureOf = ({ id }: BathingSite) => ({
   uri: `${settings.api}/weather/poolpic/${settings.bathingPictures[id] ?? settings.bathingPicture}.jpg?debug=${Common.debugSrv}`,
 });
 
-/** The app's own picture of the water's class, if the city means one of the four. */
+/** The number of the app's own picture for a class of water. Undefined if the address means none of the four. */
 export const classIn = (address: string) => /[1-4](?=\.png)/i.exec(address)?.[0];
 
-/** The number of the sign for something that a site offers; 1 stands for all that is unknown. */
+/** The number of the picture for something that a site offers. Unknown ones get 1. */
 export function signFor(address: string): number {
   const number = Number.parseInt(String(address).replace(settings.bathingSigns, ""), 10);
   if (number === 21) return 10;

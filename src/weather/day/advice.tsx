@@ -8,7 +8,7 @@ import { adviceFor, fallsInAll, rainChance } from "./measures";
 
 const signs = { need_raincoat: "weather/jacket", need_parasol: "weather/umbrella" };
 
-/** What to take along, if anything. */
+/** Advises to take an umbrella or a raincoat, if the weather calls for it. */
 export function Advice({ weather, isTomorrow }: { weather: DayWeather; isTomorrow?: boolean }) {
   const { t } = useLang("weather");
   const advice = adviceFor(weather.temperature, rainChance(fallsInAll(weather.by_hours_first_day ?? [])));
@@ -18,7 +18,9 @@ export function Advice({ weather, isTomorrow }: { weather: DayWeather; isTomorro
       <Icon picture={pictures[signs[advice]] ?? {}} style={styles.icon} tintColor="#ffffff" />
       <View style={styles.words}>
         <Text style={styles.day}>{t.text(isTomorrow ? "tomorrow" : "today", "common").toUpperCase()}</Text>
-        <Text style={styles.what}>{t.text(advice)}</Text>
+        <Text kind="strong" style={styles.what}>
+          {t.text(advice)}
+        </Text>
       </View>
     </View>
   );
@@ -38,5 +40,5 @@ const styles = StyleSheet.create({
   icon: { width: 25, height: 25 },
   words: { flex: 1 },
   day: { fontSize: 12, lineHeight: 16, color: "#ffffff" },
-  what: { fontFamily: "overpasssemibold", fontSize: 16, lineHeight: 22, color: "#ffffff" },
+  what: { color: "#ffffff" },
 });

@@ -17,7 +17,7 @@ export interface Day {
   isTomorrow?: boolean;
 }
 
-/** All that is known of a day's weather. */
+/** All details of a day's weather. */
 export function DayDetails({ weather, air, isTomorrow }: Day) {
   const { t } = useLang("weather");
   const slots = weather.by_hours_first_day ?? [];

@@ -12,7 +12,7 @@ import { fallsIn, fallsInAll, isMeasured, rainChanceInSlot, windBand, windRange 
 
 interface Props {
   slots: readonly WeatherSlot[];
-  /** Where the current slot begins. */
+  /** The offset at which the current slot begins. */
   start?: number;
 }
 
@@ -20,7 +20,7 @@ const timeOf = ({ dt_txt }: WeatherSlot) => dt_txt?.slice(11, 16);
 const temperatureOf = ({ main }: WeatherSlot) =>
   isMeasured(main?.temp) ? `${celsius(main.temp)} °C` : undefined;
 
-/** The sky and the temperature from slot to slot. */
+/** The sky and the temperature of each slot. */
 export function HourStrip({ slots, start }: Props) {
   const { t } = useLang("weather");
   const spoken = (slot: WeatherSlot) => {
@@ -34,7 +34,7 @@ export function HourStrip({ slots, start }: Props) {
         <Column key={slot.dt_txt ?? place} label={spoken(slot)}>
           <Text kind="small">{timeOf(slot)}</Text>
           <CachedSvgImage pngSource={slot.iconSvg ?? pictures["weather/01d"]} style={styles.sky} />
-          <Text kind="small" style={styles.value}>
+          <Text kind="small" weight="semibold">
             {temperatureOf(slot)}
           </Text>
         </Column>
@@ -72,7 +72,7 @@ export function Rain({ slots, start = 0 }: Props) {
         </View>
         {slots.map((slot, place) => (
           <Column key={slot.dt_txt ?? place}>
-            <Text kind="small" style={styles.value}>{`${rainChanceInSlot(fallsIn(slot))}%`}</Text>
+            <Text kind="small" weight="semibold">{`${rainChanceInSlot(fallsIn(slot))}%`}</Text>
             <Icon picture={signs["weather/rain"] ?? {}} style={styles.sign} />
             <Text kind="small">{`< ${fallsIn(slot) || "0.01"}`}</Text>
             <Text kind="small">{timeOf(slot)}</Text>
@@ -97,12 +97,12 @@ export function Wind({ slots, start }: Props) {
       <Strip start={start} forecast={slots}>
         {slots.map((slot, place) => (
           <Column key={slot.dt_txt ?? place}>
-            {/* The arrow flies with the wind; the forecast says where that comes from. */}
+            {/* The arrow points in the direction in which the wind blows; the forecast says from where it comes. */}
             <Icon
               picture="common/backward"
               style={[styles.sign, { transform: [{ rotate: `${(slot.wind?.deg ?? 90) - 90}deg` }] }]}
             />
-            <Text kind="small" style={styles.value}>
+            <Text kind="small" weight="semibold">
               {slot.wind?.speed ?? "0.0"}
             </Text>
             <Text kind="small">{timeOf(slot)}</Text>
@@ -113,13 +113,12 @@ export function Wind({ slots, start }: Props) {
   );
 }
 
-/** How wide the names before the rain are. */
+/** The width of the names before the columns about rain. */
 const NAMES = 180;
 
 const styles = StyleSheet.create({
   sky: { width: 32, height: 32 },
   sign: { width: 26, height: 26 },
-  value: { fontFamily: "overpasssemibold" },
   names: { width: NAMES, gap: 8, paddingVertical: 4, paddingLeft: 20 },
   name: { fontSize: 13, lineHeight: 19 },
   summary: { paddingHorizontal: 20 },

@@ -5,7 +5,7 @@ import { isDayAuto } from "../codes";
 
 type Season = "winter" | "spring" | "summer" | "autumn";
 
-/** What can be seen: clouds, rain, snow and wind are there in two strengths. */
+/** What can be seen in each weather. Clouds, rain, snow and wind have two strengths: "2" marks the stronger one. */
 const sightsOf: [codes: string, sights: string][] = [
   ["01", ""],
   ["02 03", "clouds"],
@@ -41,7 +41,7 @@ const sightsByCode = new Map(
   sightsOf.flatMap(([codes, sights]) => codes.split(" ").map((code) => [code, sights.split(" ")] as const)),
 );
 
-/** The city's pictures of a season by day or by night, in their order there. */
+/** The city's pictures of a season by day or by night, in the order of their numbers there. */
 const remote: [name: string, sights: string][] = [
   ["czyste_niebo", ""],
   ["czesciowe_zachmurzenie", "clouds"],
@@ -57,7 +57,7 @@ const remote: [name: string, sights: string][] = [
   ["huragan_deszcz", "rain wind2"],
 ];
 
-/** Those of the winter are in the app. */
+/** The pictures of the winter are part of the app. */
 const winter: [name: string, sights: string][] = [
   ["clear", ""],
   ["clouds", "clouds"],
@@ -105,9 +105,9 @@ function landscapesOf(season: Season, isDay: boolean): Landscape[] {
   }));
 }
 
-/** How much it counts that a picture shows the same. The other strength counts half. */
+/** Points for what both the weather and the picture show. If its strengths differ, half of them count. */
 const shared = { snow: 2, rain: 4, wind: 8, clouds: 2 };
-/** How much it counts that both show it, or neither does. */
+/** Points for each of these if both show it, or neither does. */
 const agreed = { hail: 2, storm: 2, mist: 1, aurora: 1 };
 
 function likeness(now: readonly string[], picture: readonly string[]) {
@@ -127,7 +127,7 @@ const seasonOf = (month: number): Season =>
 
 const windSights = (speed: number) => (speed >= 35 ? ["wind2"] : speed >= 20 ? ["wind"] : []);
 
-/** The landscape that looks most like the weather outside; of equals the first. */
+/** The landscape most like the current weather. Of several equal ones it is the first. */
 export function getWeatherPicturePngAuto(
   code: string,
   wind: number,

@@ -16,7 +16,7 @@ test.each([
   expect([expected, adviceFor(temperature, expected)]).toEqual([chance, advice]);
 });
 
-test("a wind has its name from its speed, and the day's from the hours that have one", () => {
+test("a wind is named by its speed, and a day's wind comes from the hours that have one", () => {
   expect([-1, undefined, 0, 9.9, 10, 30, 40].map((speed) => windBand(speed))).toEqual([
     ...[undefined, undefined, "wind_light", "wind_light"],
     ...["wind_med", "wind_pow", "wind_hur"],

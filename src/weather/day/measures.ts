@@ -11,11 +11,11 @@ export const fallsInAll = (slots: readonly WeatherSlot[]) =>
 
 const percent = (share: number) => Math.round(100 * Math.max(0, Math.min(1, share)));
 
-/** Two millimetres in a day are certain rain, and half a one in a slot. */
+/** Two millimetres in a day count as certain rain, and so does half a millimetre in a slot. */
 export const rainChance = (millimetres: number) => percent(millimetres / 2);
 export const rainChanceInSlot = (millimetres: number) => percent(millimetres / 0.5);
 
-/** The least and the most wind of the slots. */
+/** The weakest and the strongest wind of the slots. */
 export function windRange(slots: readonly WeatherSlot[]): [least: number, most: number] | undefined {
   const speeds = slots.flatMap(({ wind }) => wind?.speed ?? []);
   return speeds.length ? [Math.min(...speeds), Math.max(...speeds)] : undefined;
@@ -28,16 +28,16 @@ const bands: [below: number, name: TextKey<"weather">][] = [
   [Number.POSITIVE_INFINITY, "wind_hur"],
 ];
 
-/** What a wind of so many km/h is called. */
+/** The name of a wind of so many km/h. */
 export const windBand = (speed: Measured) =>
   isMeasured(speed) && speed >= 0 ? bands.find(([below]) => speed < below)?.[1] : undefined;
 
-/** The place of the level's name in `uv_levels`. */
+/** The position of the level's name in `uv_levels`. */
 export const uvLevel = (index: number) => [3, 6, 8, 10].filter((from) => index >= from).length;
 
 export type Advice = "need_raincoat" | "need_parasol";
 
-/** What one shouldn't leave the house without. */
+/** What to take along, if anything. */
 export function adviceFor(temperature: Measured, chanceOfRain: number): Advice | undefined {
   if (chanceOfRain >= 25) return "need_parasol";
   return isMeasured(temperature) && temperature <= 10 ? "need_raincoat" : undefined;

@@ -13,13 +13,13 @@ import { feelTemp } from "../tools";
 import { getWeatherPicturePngAuto } from "./landscape";
 import { isMeasured } from "./measures";
 
-/** Beneath the picture, which may come late or never: what is written on it can be read at any time. */
+/** The background of the picture, which may come late or never: with it, the text can always be read. */
 const skies = {
   day: ["#8fcbe2", "#e6f3f5"],
   night: ["#081730", "#4a3d6c"],
 } as const;
 
-/** How it looks outside, and the day in a few words. */
+/** A picture of the current weather, with the day's most important values. */
 export function Outside({ weather }: { weather: DayWeather }) {
   const { t } = useLang("weather");
   const slot = weather.by_hours_first_day[weather.firstToday ?? 0];

@@ -4,7 +4,7 @@ import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Icon } from "@/ui/icon";
 import { sharedStyles } from "@/ui/styles";
 
-/** Stands for a day whose forecast is on its way. */
+/** Drawn while the forecast is loading. */
 export function DaySkeleton() {
   const { skeletonBoneBgColor, skeletonBoneBg2Color, skeletonBoneColor } =
     useCurrentTheme().themeStyles.shapes;

@@ -26,12 +26,12 @@ export function Today() {
   );
 }
 
-/** What the folded panel shows: its handle and the chance of rain. */
+/** The height of the folded panel: its handle and the chance of rain. */
 const FOLDED = 69;
-/** The open one covers the page, and hides its handle above it. */
+/** The height of the handle, which is above the page while the panel is open. */
 const HANDLE = 23;
 
-/** The weather outside, and a panel with the rest of the day. */
+/** The current weather, and a panel with the details of the day. */
 function OutsideAndDetails({ weather, air }: { weather: DayWeather; air?: AirBlock }) {
   const { t } = useLang("weather");
   const { navigation } = useScreen();
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: 8,
-    // The line is long, and fits into a narrow phone just so.
+    // The line only just fits on a narrow phone.
     paddingHorizontal: 8,
     borderTopWidth: 1,
   },

@@ -6,8 +6,8 @@ import { useLang } from "@/services/context";
 import { decodeCategoryFromList } from "@/services/markers";
 import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { PartnerRecord } from "../partners/partner";
@@ -19,13 +19,13 @@ interface Props {
   width: number;
   isOpen: boolean;
   onPress: () => void;
-  /** What an open one says. */
+  /** Shown while the discount is open. */
   children: ReactNode;
 }
 
 const height = () => (433 / 1024) * (Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 60);
 
-/** A discount: what it is worth, and with whom. A touch opens it, another one shuts it. */
+/** A discount: what it is worth, and at which partner. A tap opens it, the next one closes it. */
 export function DiscountCard({ discount, partner, width, isOpen, onPress, children }: Props) {
   const { t } = useLang("cards");
   const { discountBg, categoryPng } = decodeCategoryFromList(partner.categories);
@@ -44,10 +44,10 @@ export function DiscountCard({ discount, partner, width, isOpen, onPress, childr
         >
           <View style={styles.worth}>
             <View style={styles.texts}>
-              <Text style={[styles.value, !isNumber && styles.words]} numberOfLines={2}>
+              <Text weight="semibold" style={[styles.value, !isNumber && styles.words]} numberOfLines={2}>
                 {text}
               </Text>
-              <Text style={[styles.value, styles.words]} numberOfLines={2}>
+              <Text weight="semibold" style={[styles.value, styles.words]} numberOfLines={2}>
                 {partner.name}
               </Text>
             </View>
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   texts: { flex: 1, gap: 4 },
-  value: { fontFamily: "overpasssemibold", fontSize: 26, lineHeight: 32, color: "#ffffff" },
+  value: { fontSize: 26, lineHeight: 32, color: "#ffffff" },
   words: { fontSize: 17, lineHeight: 22 },
   icon: { width: 50, height: 50 },
   validity: {

@@ -11,7 +11,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { keepReceived, useCoupon } from "./queries";
+import { showReceivedCoupon, useCoupon } from "./queries";
 
 const FAILED = "CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_FAILED_ERROR";
 const UNKNOWN = "CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_UKNOWN_ERROR";
@@ -27,7 +27,7 @@ function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; per
   const { leave } = useScreen();
   const isThere = useIsThere();
   const answer = useCoupon(discount, person_id);
-  /** Whoever shuts the discount and opens it again can't use up a second coupon. */
+  /** Kept outside the component: closing and opening the discount can't use up a second coupon. */
   const form = useForm(`Coupon ${discount}`, {});
 
   const receive = async () => {
@@ -44,8 +44,8 @@ function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; per
         return latest && latest !== before ? latest : null;
       },
     });
-    if (!problem) return keepReceived(discount, code);
-    // What the city has answered makes no sense: then the page may be out of date too.
+    if (!problem) return showReceivedCoupon(discount, code);
+    // The reply was unreadable, so the state shown here may be out of date too.
     const isOutOfDate = problem.alert === t.text(UNKNOWN, "alerts");
     Common.setAlert({ alert: problem.alert, onAlertClose: () => isOutOfDate && isThere() && leave() });
   };

@@ -14,7 +14,7 @@ test.each([
   expect(worthOf(discount).text).toBe(text);
 });
 
-test("a discount without an end says so in many ways", () => {
+test("the server marks a discount without an end in several ways", () => {
   const ways = [1, "1 rok", true, 0, "", "0", null, undefined, "nie"];
   expect(ways.map((not_expiring) => isUnlimited({ id: 1, name: "", discount: "", not_expiring }))).toEqual([
     true,
@@ -24,7 +24,7 @@ test("a discount without an end says so in many ways", () => {
   ]);
 });
 
-test("a listed discount knows its partner, whatever that leaves out, with the number that stands only in the text", () => {
+test("a listed discount has its partner's data, with a phone number found in the description", () => {
   const { partner } = discountOf({
     id: 31,
     name: "Deser",

@@ -5,25 +5,25 @@ import { partnerOf, type SentPartner } from "../partners/partner";
 export interface DiscountRecord {
   id: Id;
   name: string;
-  /** In per cent, with the sign or without; or in words. */
+  /** A percentage, with or without the sign, or words. */
   discount?: string | number | null;
   not_expiring?: Flag;
   expires_at?: string | null;
   stripped?: string;
-  /** With markup, as the rules are. */
+  /** HTML, as is `rules`. */
   description_ex?: string;
   rules?: string;
   rules_stripped?: string;
   phone?: string;
 }
 
-/** What the signed-in person can get for a discount, and what she got last. */
+/** What the resident can still get for a discount, and the last code received. */
 export interface CouponState {
   is_available: Flag;
   last_coupon_code?: string | null;
 }
 
-/** A row of the list of all discounts: what it says of the partner stands in fields such as `partner_name`. */
+/** A row of the list of all discounts. It describes its partner in fields such as `partner_name`. */
 export interface ListedDiscount extends DiscountRecord {
   coupon?: CouponState;
   [partnerField: `partner_${string}`]: unknown;
@@ -45,6 +45,6 @@ export function worthOf(sent: DiscountRecord["discount"]): { text: string; isNum
   return { text: `-${discount}${discount.includes("%", 1) ? "" : "%"}`, isNumber };
 }
 
-/** Some servers say it with a text that begins with a number. */
+/** Some servers send a text that begins with a number. */
 export const isUnlimited = ({ not_expiring }: DiscountRecord) =>
   not_expiring === true || Boolean(Number.parseInt(String(not_expiring), 10));

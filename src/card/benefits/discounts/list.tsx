@@ -23,7 +23,7 @@ type Listed = ReturnType<typeof discountOf>;
 /** The partners' discounts that the filter lets through. */
 export function DiscountsList({ filter }: { filter: PartnerFilter }) {
   const { t } = useLang("cards");
-  /** Also while they are scrolled out of sight. */
+  /** Kept here, so that discounts stay open while they are scrolled out of sight. */
   const [open, setOpen] = useState<readonly Listed["id"][]>([]);
   const toggle = (id: Listed["id"]) =>
     setOpen(open.includes(id) ? open.filter((other) => other !== id) : [...open, id]);

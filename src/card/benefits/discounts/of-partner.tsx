@@ -9,7 +9,7 @@ import { DiscountCard } from "./card";
 import { Coupon } from "./coupon";
 import type { DiscountRecord } from "./discount";
 
-/** All that one partner offers, side by side. */
+/** All discounts of one partner, side by side. */
 export function PartnerDiscounts({ partner }: { partner: PartnerRecord }) {
   const { t } = useLang("cards");
   const [open, setOpen] = useState<DiscountRecord["id"]>();

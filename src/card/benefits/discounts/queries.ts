@@ -11,7 +11,7 @@ import { type CouponState, discountOf, type ListedDiscount } from "./discount";
 
 const couponKey = (discount: Id) => ["discounts", "coupon", String(discount)];
 
-/** The discounts that the filter lets through. The city sends them all on the first page. */
+/** The discounts that match the filter. The city sends them all on the first page. */
 export function useDiscounts(filter: PartnerFilter) {
   const { lang } = useLang();
   const { profile } = useProfile();
@@ -42,7 +42,7 @@ export function useDiscounts(filter: PartnerFilter) {
   });
 }
 
-/** What the person can get for a discount. The list of all discounts says it too. */
+/** What the resident can get for a discount. The list of all discounts fills in the same answer. */
 export const useCoupon = (benefitId: Id, personId: Id) =>
   useAnswer({
     queryKey: couponKey(benefitId),
@@ -59,8 +59,8 @@ export const useCoupon = (benefitId: Id, personId: Id) =>
 
 const keepCoupon = (discount: Id, coupon: CouponState) => answers.setQueryData(couponKey(discount), coupon);
 
-/** What the city was asked before doesn't know of the new code. */
-export async function keepReceived(discount: Id, code: string) {
+/** Shows a code that was just received. Answers from before don't have it yet. */
+export async function showReceivedCoupon(discount: Id, code: string) {
   for (const queryKey of [["discounts", "list"], couponKey(discount)])
     await answers.cancelQueries({ queryKey });
   keepCoupon(discount, { is_available: false, last_coupon_code: code });

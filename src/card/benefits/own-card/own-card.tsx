@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { CardClock, CardStatus, hasAsked } from "@/card/holders";
+import { CardClock, CardStatus, hasRequestedCard } from "@/card/holders";
 import { Common } from "@/common";
 import { useLang, useProfile } from "@/services/context";
 import type { CardInfo, PersonRecord } from "@/services/session";
@@ -16,7 +16,7 @@ import { PullUp } from "../pull-up";
 import { usePull } from "../use-pull";
 import { situationOf } from "./situation";
 
-/** The person's own card, or the way to one. */
+/** The resident's own card, or how to get one. */
 export function OwnCard({ person }: { person: PersonRecord }) {
   const { t } = useLang("cards");
   const pull = usePull(useProfile().reloadProfile);
@@ -57,17 +57,17 @@ export function OwnCard({ person }: { person: PersonRecord }) {
   );
 }
 
-/** In place of the code: the state of the person's request for a card, or that there is no card yet. */
+/** Takes the place of the code: the state of the request for a card, or that there is no card yet. */
 function NotIssued({ person }: { person: PersonRecord }) {
   const { t } = useLang("cards");
-  return hasAsked(person) ? (
+  return hasRequestedCard(person) ? (
     <CardStatus member={person} kind="entry" />
   ) : (
     <Text kind="entry">{t.text("not_received")}</Text>
   );
 }
 
-/** Where the code would stand: how a card looks. */
+/** Takes the place of the code: a picture of the card. */
 function NoCard({ size }: { size: number }) {
   return (
     <View style={[styles.plate, { width: size, height: size }]}>

@@ -19,7 +19,7 @@ test.each<[string, Partial<PersonRecord>, string]>([
   ["a request that was refused before", { last_any_state_card_state: 5 }, "apply"],
   ["a card made ready before", { ...state(0), last_any_state_card_state: 3 }, ""],
   ["nothing yet", {}, "apply"],
-])("whoever has %s", (_, person, expected) => {
+])("a resident with %s", (_, person, expected) => {
   const { hasCard, notice, canApply } = situationOf({ firstname: "Anna", ...person });
   expect([hasCard && "card", notice, canApply && "apply"].filter(Boolean).join(", ")).toBe(expected);
 });

@@ -4,19 +4,19 @@ import { isYes } from "@/services/values";
 
 const NONE = 0;
 const ISSUED = 4;
-/** Rejected and cancelled: whoever has had such a card may ask for another one. */
+/** Rejected and cancelled: after these a new card can be requested. */
 const OVER = [NONE, 5, 6];
 
 export const isIssued = (card: CardInfo | undefined) => Number(card?.card_state) === ISSUED;
 
 interface Situation {
   hasCard: boolean;
-  /** The card is about to end, or has ended. */
+  /** The card ends soon, or has ended. */
   notice?: TextKey<"cards"> & ("loosing_therm" | "lost_therm");
   canApply: boolean;
 }
 
-/** What somebody has of a card, and whether she can ask for one. */
+/** What there is of the resident's card, and whether a card can be requested. */
 export function situationOf(person: PersonRecord): Situation {
   const canRenew = isYes(person.can_renew);
   if (isIssued(person.card_info))

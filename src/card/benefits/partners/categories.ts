@@ -2,7 +2,7 @@ import { pictures } from "@assets/pictures";
 import { getClusterMarkerImages, getMarkerImages } from "@/services/markers";
 import { type Id, isSameId } from "@/services/values";
 
-/** What partners do, with the words and numbers of the card's server. */
+/** The categories of partners, with the words and numbers of the card's server. */
 export const partnerCategories = () => {
   const markers = getMarkerImages();
   return [
@@ -17,6 +17,6 @@ export const partnerCategories = () => {
   ];
 };
 
-/** A partner is shown with its first category, or with the one that is being looked for. */
+/** A partner is shown with its first category, or with the one that is filtered for. */
 export const categoryMarker = (id: Id | undefined) =>
   partnerCategories().find((category) => isSameId(category.id, id))?.marker ?? getClusterMarkerImages(true);

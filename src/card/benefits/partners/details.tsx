@@ -23,7 +23,10 @@ interface Props {
   partner: PartnerRecord;
 }
 
-/** The star of a partner, and what a touch does to it. It rests until the phone has said which partners have one. */
+/**
+ * Whether a partner has a star, and the button for it. The button does nothing until the phone has read the stored
+ * stars.
+ */
 export function useStar({ id }: Pick<PartnerRecord, "id">) {
   const { t } = useLang("common");
   const ids = useStoredIds("FAVORITES_PARTNERS");
@@ -36,7 +39,7 @@ export function useStar({ id }: Pick<PartnerRecord, "id">) {
   } as const;
 }
 
-/** A partner that was touched on the map, in the sheet that lies over it. */
+/** The sheet over the map with the partner that was tapped. */
 export function PartnerPanel({ partner }: Props) {
   const { t } = useLang("cards");
   const distance = useDistance(partner.location);
@@ -65,7 +68,7 @@ export function PartnerPanel({ partner }: Props) {
   );
 }
 
-/** The same on the partner's own page, from which one can go on to the map. */
+/** The same on the partner's own page, with a way to the map. */
 export function PartnerDetails({ partner, onMap }: Props & { onMap: () => void }) {
   const { t } = useLang("cards");
   const distance = useDistance(partner.location);
@@ -120,7 +123,7 @@ interface Action {
   onPress: () => void;
 }
 
-/** The ways to a partner. Those that it doesn't offer stay grey. */
+/** Phone, e-mail, website and the like. What a partner doesn't offer is grey. */
 function Contacts({ partner, first }: Props & { first: Action }) {
   const { t } = useLang("cards");
   const { phone, www, pricelist_url, email } = partner;

@@ -6,11 +6,11 @@ interface Props {
   filter: PartnerFilter;
   onFilter: (filter: PartnerFilter) => void;
   onClear: () => void;
-  /** Gets the height of the bar, 0 without one. */
+  /** Gets the height of the bar: 0 without a filter. */
   onHeight?: (height: number) => void;
 }
 
-/** What partners are being filtered for. */
+/** One chip for each condition of the filter. A tap removes it. */
 export function PartnerFilterChips({ filter, onFilter, ...bar }: Props) {
   const { t } = useLang("cards");
   const { keywords, category, discountType, district } = filter;

@@ -13,17 +13,17 @@ interface Props {
   filter: PartnerFilter;
   onFilter: (filter: PartnerFilter) => void;
   onClear: () => void;
-  /** A list can be sorted. */
+  /** The list can be sorted, the map can't. */
   canSort: boolean;
 }
 
-/** The filter to be edited. Nothing is filtered anew before the button is pressed; a typed word then joins the others. */
+/** The panel that edits the filter. It applies when the button is pressed; a typed word is then added to the others. */
 export function PartnerFilterForm({ filter, onFilter, onClear, canSort }: Props) {
   const { t } = useLang("cards");
   const [keyword, setKeyword] = useState("");
   const [edited, setEdited] = useState(filter);
   const categories = partnerCategories();
-  /** The choice among some of the server's words; an empty one is all. */
+  /** A choice among words of the server. The empty word means all. */
   const choice = (
     field: "category" | "discountType" | "sort" | "district",
     label: string,
@@ -76,5 +76,5 @@ export function PartnerFilterForm({ filter, onFilter, onClear, canSort }: Props)
 
 const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
-  word: { marginTop: -4, marginBottom: -8 },
+  word: { marginTop: -2 },
 });

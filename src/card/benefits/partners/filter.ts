@@ -1,7 +1,7 @@
 import { getDiscountTypes } from "@/common";
 import { partnerCategories } from "./categories";
 
-/** What somebody looks for among partners and discounts, in the server's Polish words. Empty is anything. */
+/** A filter for partners and discounts, in the server's Polish words. Empty means any. */
 export interface PartnerFilter {
   keywords: readonly string[];
   category: string;
@@ -10,7 +10,7 @@ export interface PartnerFilter {
   district: string;
 }
 
-export const anything: PartnerFilter = {
+export const noFilter: PartnerFilter = {
   keywords: [],
   category: "",
   discountType: "",
@@ -18,9 +18,9 @@ export const anything: PartnerFilter = {
   district: "",
 };
 
-/** The thirty best discounts: a size of its own to people, another question to the server. */
+/** The thirty best discounts. Offered as one of the discount sizes, but requested from the server in another way. */
 const TOP_30 = "Top 30";
-/** The first is all. */
+/** The first one means all. */
 export const discountTypes = () => ["", ...getDiscountTypes().slice(1), TOP_30];
 export const FAVOURITES = "Ulubione";
 export const sorts = ["A do Z", "Z do A", FAVOURITES] as const;
@@ -34,7 +34,7 @@ export function withKeyword(filter: PartnerFilter, typed: string): PartnerFilter
 export const categoryIdOf = ({ category }: PartnerFilter) =>
   partnerCategories().find(({ title }) => title === category)?.id;
 
-/** What the server is asked for. */
+/** The filter as the server takes it. */
 export const conditionsOf = (filter: PartnerFilter) => ({
   query: filter.keywords.join(","),
   discountType: filter.discountType && Math.max(getDiscountTypes().indexOf(filter.discountType), 0),

@@ -14,7 +14,7 @@ import { PlaceholderImage } from "@/ui/picture/remote-image";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { anything, type PartnerFilter } from "./filter";
+import { noFilter, type PartnerFilter } from "./filter";
 import { OpenNow } from "./opening-hours-view";
 import type { PartnerRecord } from "./partner";
 import { usePartnerList } from "./queries";
@@ -25,8 +25,8 @@ interface Props {
   onlyFavourites?: boolean;
 }
 
-/** The card's partners that the filter lets through. */
-export function PartnerList({ filter = anything, onlyFavourites }: Props) {
+/** The partners that match the filter. */
+export function PartnerList({ filter = noFilter, onlyFavourites }: Props) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
   const partners = usePartnerList(filter, onlyFavourites);
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     minHeight: 60,
-    // Whoever listens hears the name first.
+    // A screen reader reads the name first.
     flexDirection: "column-reverse",
     justifyContent: "center",
     paddingHorizontal: 14,

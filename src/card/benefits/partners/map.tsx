@@ -35,12 +35,12 @@ interface Props {
   onFilter: (filter: PartnerFilter) => void;
   onClear: () => void;
   openFilterForm: () => void;
-  /** The partner that was touched last. It is still there when the person comes back to the map. */
+  /** The partner that was tapped last. It is kept when the resident leaves the map and comes back. */
   chosen: Id | undefined;
   onChoose: (id: Id) => void;
 }
 
-/** The partners that the filter lets through, on a map. The one that is touched shows in a sheet over it. */
+/** The partners that match the filter, on a map. A tap on one shows it in a sheet over the map. */
 export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen, onChoose }: Props) {
   const { t } = useLang("cards");
   const { name } = useScreen();
@@ -48,7 +48,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
   const controls = useMapControls();
   const { camera, map, nightStyle } = controls;
   const partners = usePartnersOnMap(filter);
-  /** Of the chips, which push the map's buttons down. */
+  /** The chips push the map's buttons down. */
   const [chipsHeight, setChipsHeight] = useState(0);
   const [height, setHeight] = useState(0);
   const category = categoryIdOf(filter);
@@ -119,7 +119,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
 
 const grouping = { locate: ({ location }: Placed) => location };
 
-/** At first a partner's name shows, which may take two lines, and whether it is open: so high at most. */
+/** The folded sheet shows the partner's name, in up to two lines, and whether it is open. */
 const FOLDED = 115;
 
 function ChosenPartner({ id }: { id: Id }) {
@@ -148,10 +148,10 @@ function ChosenPartner({ id }: { id: Id }) {
 const styles = StyleSheet.create({
   chips: { position: "absolute", top: 0, left: 0, right: 0 },
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  /** Touches go through to the map and the filter. */
+  /** Lets taps through to the map and the filter. */
   reachable: { pointerEvents: "none" },
   loading: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
-  /** Beside the map's buttons. */
+  /** Leaves room for the map's buttons. */
   nothing: {
     marginLeft: 20,
     marginRight: 80,

@@ -1,5 +1,5 @@
 import { sayServiceIsOff } from "@/services/location";
 
-/** The person wants to see where they are, and the phone's location service stays off. */
+/** The resident asked for the own position, but the phone's location service stays off. */
 export const sayLocationIsOff = (screen: string) =>
   sayServiceIsOff("CARDS_MAP_SERVICE_LOCATION_ERROR", "cards-map-service-location", screen);

@@ -10,7 +10,7 @@ import type { PartnerRecord } from "./partner";
 
 type Open = Pick<PartnerRecord, "hours" | "is_open_24_7">;
 
-/** Whether a partner is open now; in a list, in one word. */
+/** Whether a partner is open now; one word in a list. */
 export function OpenNow({ hours, is_open_24_7, isBrief }: Open & { isBrief?: boolean }) {
   const { t } = useLang("cards");
   const isAlways = isYes(is_open_24_7);
@@ -27,7 +27,7 @@ export function OpenNow({ hours, is_open_24_7, isBrief }: Open & { isBrief?: boo
   );
 }
 
-/** Whether a partner is open now, and at a touch when it is in the week. */
+/** Whether a partner is open now. A tap shows the hours of the whole week. */
 export function OpeningHoursView({ hours, is_open_24_7 }: Open) {
   const { t } = useLang("cards");
   const [isShown, setShown] = useState(false);

@@ -2,7 +2,7 @@ import { DateTime } from "luxon";
 import { expect, test } from "vitest";
 import { isOpenAt } from "./opening-hours";
 
-/** The first of them is a Monday. */
+/** Day 1 is a Monday. */
 const at = (day: number, time: string) => DateTime.fromISO(`2026-06-0${day}T${time}`);
 
 test.each<[string, Record<string, string> | undefined, DateTime, boolean]>([

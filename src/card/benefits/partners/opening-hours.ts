@@ -10,17 +10,17 @@ function minutesOf(time: string | null | undefined) {
   return 60 * Number.parseInt(hours, 10) + Number.parseInt(minutes, 10);
 }
 
-/** Whether a partner that opens on this day is open so many minutes after that day's midnight. */
+/** Whether a partner that opens on this day is open at this minute, counted from that day's midnight. */
 function isOpenOn(hours: WeeklyHours, day: number, minute: number) {
   if (!hours[`${day}_from`]) return false;
   const opens = minutesOf(hours[`${day}_from`]);
   const closes = minutesOf(hours[`${day}_to`]);
-  // Whoever closes at midnight or later does so on the next day. Without a time it is at the end of the day.
+  // Closing at midnight or later means on the next day. Without a closing time, the partner closes at the end of the
+  // day.
   const end = Number.isNaN(closes) ? DAY : closes <= opens ? closes + DAY : closes;
   return !(minute < opens) && minute <= end;
 }
 
-/** Whether somebody who goes in within a minute finds it open. */
 export function isOpenAt(hours: WeeklyHours | null | undefined, now: DateTime = DateTime.now()): boolean {
   if (!hours) return false;
   const minute = 60 * now.hour + now.minute + 1;

@@ -3,7 +3,7 @@ import type { LatLng } from "@/ui/map";
 import type { DiscountRecord } from "../discounts/discount";
 import type { WeeklyHours } from "./opening-hours";
 
-/** A partner of the card as its server sends it; a list has less of it than the partner's own page. */
+/** A partner as the card's server sends it. In a list it has fewer fields than on its own page. */
 export interface SentPartner {
   id: Id;
   name: string;
@@ -37,11 +37,11 @@ export const partnerOf = (sent: SentPartner) => ({
   location: locationOf(sent),
 });
 
-/** Some partners are nowhere in the city. */
+/** Some partners have no place in the city. */
 function locationOf({ lat, lng }: SentPartner): LatLng | undefined {
   const [latitude, longitude] = [Number(lat), Number(lng)];
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
-/** Partners who fill in no number often write it into their text. */
+/** Partners who leave the phone number empty often write it into their description. */
 const phoneIn = (description = "") => /.tel\. ([^<]*)</is.exec(description)?.[1]?.trim();

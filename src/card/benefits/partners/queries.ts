@@ -6,18 +6,18 @@ import { conditionsOf, FAVOURITES, type PartnerFilter } from "./filter";
 import { partnerOf, type SentPartner } from "./partner";
 
 const PAGE = 10;
-/** What `idsToAsk` gives when nothing has a star. */
+/** What `idsToAsk` gives when there are no favourites. */
 export const NO_FAVOURITES = "-1";
 
 const partnersIn = ({ partners }: { partners?: SentPartner[] }) => partners?.map(partnerOf);
 
-/** The partners that the filter lets through, page after page; or only those with a star. */
+/** The partners that match the filter, page after page; or only the favourites. */
 export function usePartnerList(filter: PartnerFilter, onlyFavourites = false) {
   const wanted = conditionsOf(onlyFavourites ? { ...filter, sort: FAVOURITES } : filter);
   const areFavouritesFirst = onlyFavourites || filter.sort === FAVOURITES;
   return usePages({
     queryKey: ["partners", "list", wanted, areFavouritesFirst, onlyFavourites],
-    // A partner that was opened may have got a star.
+    // A star may have been added on the page of a partner.
     goodOnReturn: areFavouritesFirst ? 0 : 5 * 60_000,
     ask: async (page, options) => {
       const ids = areFavouritesFirst ? await idsToAsk("FAVORITES_PARTNERS") : undefined;
@@ -30,7 +30,7 @@ export function usePartnerList(filter: PartnerFilter, onlyFavourites = false) {
   });
 }
 
-/** All at once, of every category: the map leaves out what isn't wanted. */
+/** All partners at once, of every category. The map filters them by category itself. */
 export function usePartnersOnMap(filter: PartnerFilter) {
   const wanted = { ...conditionsOf(filter), order: undefined, category: undefined };
   return useAnswer({
@@ -42,7 +42,7 @@ export function usePartnersOnMap(filter: PartnerFilter) {
   });
 }
 
-/** All that a partner says of itself. */
+/** The full record of a partner. */
 export const usePartner = (id: SentPartner["id"], lang: string) =>
   useAnswer({
     queryKey: ["partner", String(id)],

@@ -1,6 +1,6 @@
 import type { LatLng } from "@/ui/map";
 
-/** In degrees: what stands closer can't be told apart on a map. */
+/** In degrees. Markers that are closer than this can't be told apart on the map. */
 const NEAR = 0.0003;
 const RING: LatLng = { latitude: 0.000084, longitude: 0.00014 };
 
@@ -14,7 +14,7 @@ const isNear = (one: LatLng, other: LatLng) =>
 const mean = (numbers: readonly number[]) =>
   numbers.reduce((sum, number) => sum + number, 0) / numbers.length;
 
-/** Gives all a place of their own to be drawn at: those who share a house stand in a ring around it. */
+/** Gives each thing a place on the map: those that share a house stand in a ring around it. */
 export function spread<Thing extends Placed>(things: readonly Thing[]): (Thing & { drawnAt: LatLng })[] {
   const groups: Thing[][] = [];
   for (const thing of things) {
@@ -27,7 +27,6 @@ export function spread<Thing extends Placed>(things: readonly Thing[]): (Thing &
     const latitude = mean(group.map(({ location }) => location.latitude));
     const longitude = mean(group.map(({ location }) => location.longitude));
     for (const [position, thing] of group.entries()) {
-      // The first one takes the last place.
       const angle = (2 * Math.PI * ((position || group.length) - 1)) / group.length;
       places.set(thing, {
         latitude: latitude + RING.latitude * Math.sin(angle),

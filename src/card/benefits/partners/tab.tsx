@@ -12,7 +12,7 @@ interface Props {
   filter: ReturnType<typeof usePartnerFilter>;
 }
 
-/** The partners on a map or in a list, or their discounts, with what filters them. */
+/** The partners on a map or in a list, or their discounts; with the filter. */
 export function PartnerTab({ tab, filter: shared }: Props) {
   const { filter } = shared;
   const [isFormOpen, setFormOpen] = useState(false);
@@ -38,7 +38,7 @@ export function PartnerTab({ tab, filter: shared }: Props) {
         <PartnersMap
           {...chips}
           openFilterForm={shared.openPanel}
-          // On a low screen the form would lie over it.
+          // On a low screen the partner's sheet would cover the form.
           chosen={isFormOpen ? undefined : shared.partner}
           onChoose={shared.setPartner}
         />

@@ -1,16 +1,16 @@
 import { useState } from "react";
-import { anything, type PartnerFilter } from "./filter";
+import { noFilter, type PartnerFilter } from "./filter";
 import type { PartnerRecord } from "./partner";
 
-/** What the map and both lists share: the filter, the panel in which it is edited, and the partner on the map. */
+/** What the map and both lists share: the filter, the panel that edits it, and the partner chosen on the map. */
 export function usePartnerFilter() {
-  const [filter, setFilter] = useState(anything);
-  /** The one that was touched on the map. */
+  const [filter, setFilter] = useState(noFilter);
+  /** The partner that was tapped on the map. */
   const [partner, setPartner] = useState<PartnerRecord["id"]>();
-  /** Each increase opens or shuts the panel. */
+  /** Each increase opens or closes the panel. */
   const [opened, setOpened] = useState(0);
   const [shut, setShut] = useState(0);
-  /** Each increase has the form begin anew with the filter as it is. */
+  /** Each increase resets the form to the current filter. */
   const [form, setForm] = useState(0);
   return {
     filter,
@@ -20,18 +20,18 @@ export function usePartnerFilter() {
     shut,
     form,
     openPanel: () => setOpened(opened + 1),
-    /** What the form says. */
+    /** Called by the form. */
     apply(next: PartnerFilter) {
       setFilter(next);
       setShut(shut + 1);
     },
-    /** What was being edited ends when a chip changes the filter. */
+    /** Called by the chips. It discards what was being edited in the form. */
     change(next: PartnerFilter) {
       setFilter(next);
       setForm(form + 1);
     },
     clear() {
-      setFilter(anything);
+      setFilter(noFilter);
       setForm(form + 1);
       setShut(shut + 1);
     },

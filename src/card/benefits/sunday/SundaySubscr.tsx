@@ -11,11 +11,12 @@ import { FormScroll } from "@/ui/form/form-scroll";
 import { Modes } from "@/ui/modes";
 import { Beginning } from "@/ui/screen/beginning";
 import { useIsThere } from "@/ui/screen/use-screen";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { PlateForm } from "./form";
 import { Intro } from "./intro";
 import { CurrentPlate, ParkingRules, PlateHistory } from "./pages";
-import { knowsParking, type Parking } from "./parking";
+import { canSkipIntro, type Parking } from "./parking";
 import { useParking } from "./queries";
 
 /** Free parking on Sundays: one number plate for each resident card. */
@@ -31,9 +32,10 @@ interface Props {
 function Pages({ person, parking }: Props) {
   const { t } = useLang("cards");
   const isThere = useIsThere();
-  const isKnown = knowsParking(person, parking);
+  const isKnown = canSkipIntro(person, parking);
   const [page, setPage] = useState(isKnown ? "list" : "intro");
-  // What is kept from an earlier visit may not know of her plate. Nobody is taken back to the introduction.
+  // The answer kept from an earlier visit may lack the plate; a newer one then leads on from the introduction. It never
+  // leads back.
   if (page === "intro" && isKnown) setPage("list");
   const onSent = () => {
     if (isThere()) setPage("submitted");
@@ -84,7 +86,7 @@ function Subscription({ person, parking, onSent }: Props & { onSent: () => void 
 
 function Submitted({ onClose }: { onClose: () => void }) {
   const { t } = useLang("cards");
-  const width = Common.scaleWidth - 30;
+  const width = Common.scaleWidth - 2 * EDGE;
   return (
     <FormScroll pageStyle={styles.contents}>
       <Text kind="title">{t.text("sunday_subscr.submitted.title")}</Text>
@@ -101,7 +103,7 @@ function Submitted({ onClose }: { onClose: () => void }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  title: { paddingHorizontal: 15, paddingTop: 10 },
-  tabs: { paddingHorizontal: 15, paddingTop: 12 },
-  contents: { gap: 16, paddingHorizontal: 15, paddingTop: 15, paddingBottom: 30 },
+  title: { paddingHorizontal: EDGE, paddingTop: 10 },
+  tabs: { paddingHorizontal: EDGE, paddingTop: 12 },
+  contents: { gap: 16, paddingHorizontal: EDGE, paddingTop: 15, paddingBottom: 30 },
 });

@@ -1,4 +1,4 @@
-/** By the sign on their number plates. Those that aren't here can't be chosen. */
+/** By the sign on their number plates. Other countries can't be chosen. */
 const countries: Record<string, Record<string, string> | undefined> = {
   A: { pl: "Austria", ua: "Австрія" },
   B: { pl: "Belgia", ua: "Бельгія" },
@@ -30,7 +30,7 @@ const countries: Record<string, Record<string, string> | undefined> = {
   USA: { pl: "Stany Zjednoczone Ameryki", ua: "Сполучені Штати Америки" },
 };
 
-/** A country as people choose it: "Polska (PL)". */
+/** A country as the form offers it: "Polska (PL)". */
 export function countryName(sign: string, language: string): string | undefined {
   const name = Object.hasOwn(countries, sign) && countries[sign]?.[language];
   return name ? `${name} (${sign})` : undefined;

@@ -10,6 +10,7 @@ import { Dropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
 import { Resting } from "@/ui/form/resting";
 import { useScreen } from "@/ui/screen/use-screen";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { named } from "@/ui/text-field";
 import { countryName } from "./countries";
@@ -21,13 +22,13 @@ import { latestPlates, showPlate } from "./queries";
 interface Props {
   person: PersonRecord;
   parking: Parking;
-  /** The city has the plate. */
+  /** Called when the city has accepted the plate. */
   onSent: () => void;
 }
 
 const LONGEST = 8;
 
-/** The plate that is to park for free: at first the one that did so before. */
+/** Enters the plate that is to park for free. It begins with the last one. */
 export function PlateForm({ person, parking, onSent }: Props) {
   const { t, lang } = useLang("cards");
   const { setAlert } = useScreen();
@@ -105,7 +106,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
         />
         <Plate
           country={country}
-          width={Common.scaleWidth - 30}
+          width={Common.scaleWidth - 2 * EDGE}
           number={(look) => (
             <TextInput
               value={number}

@@ -6,6 +6,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Notice } from "./notice";
 import { conditionsOf, type Parking } from "./parking";
@@ -16,7 +17,7 @@ interface Props {
   onNext: () => void;
 }
 
-/** What free parking is, and what is still missing for it. */
+/** What free parking is, and which conditions are still missing. */
 export function Intro({ person, parking, onNext }: Props) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
@@ -72,11 +73,11 @@ export function Intro({ person, parking, onNext }: Props) {
 
 interface ConditionProps {
   isMet: boolean;
-  /** Another one comes first. */
+  /** An earlier condition has to be met first. */
   isLater?: boolean;
   text: string;
   more?: string;
-  /** Leads to where it can be met. */
+  /** Leads to where the condition can be met. */
   onPress: () => void;
 }
 
@@ -106,7 +107,7 @@ function Condition({ isMet, isLater = false, text, more, onPress }: ConditionPro
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 15 },
+  page: { flex: 1, paddingHorizontal: EDGE },
   contents: { gap: 16, paddingTop: 10, paddingBottom: 20 },
   badge: { alignSelf: "flex-start", paddingVertical: 4, paddingHorizontal: 14, borderRadius: 14 },
   condition: {

@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 
-/** What nobody should miss. */
 export function Notice({ title, text }: { title?: string; text: string }) {
   const { t } = useLang("cards");
   const { themeStyles } = useCurrentTheme();

@@ -6,14 +6,15 @@ import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Notice } from "./notice";
 import { activePlate, type Parking, periodOf } from "./parking";
 import { Plate } from "./plate";
 
-const plateWidth = () => Common.scaleWidth - 30;
+const plateWidth = () => Common.scaleWidth - 2 * EDGE;
 
-/** The plate that parks for free, and when it can be another one. */
+/** The plate that parks for free, and when it can be changed. */
 export function CurrentPlate({ parking }: { parking: Parking }) {
   const { t } = useLang("cards");
   const { fontColors } = useCurrentTheme().themeStyles;

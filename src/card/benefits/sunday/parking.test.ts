@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { activePlate, conditionsOf, knowsParking, type Parking, periodOf } from "./parking";
+import { activePlate, canSkipIntro, conditionsOf, type Parking, periodOf } from "./parking";
 
 const plate = (is_active: string) => ({ is_active });
 const parking = (can_add_plate: string, plates: Parking["plates"], status?: string): Parking => ({
@@ -16,13 +16,13 @@ test.each([
   ["must wait", holder, parking("0", [plate("0")], "verified"), "knows", "card taxes"],
   ["has a plate, and no longer pays here", holder, parking("1", [plate("1")], "rejected"), "knows", "card"],
   ["must wait, and no longer has a card", applicant, parking("0", [plate("0")], "verified"), "", ""],
-])("whoever %s", (_, person, parking, start, conditions) => {
+])("a resident who %s", (_, person, parking, start, conditions) => {
   const { hasCard, paysTaxes } = conditionsOf(person, parking);
-  expect(knowsParking(person, parking) ? "knows" : "").toBe(start);
+  expect(canSkipIntro(person, parking) ? "knows" : "").toBe(start);
   expect([hasCard && "card", paysTaxes && "taxes"].filter(Boolean).join(" ")).toBe(conditions);
 });
 
-test("of two active plates the later one counts, for days that are the city's", () => {
+test("of two active plates the later one counts, and its period is in the city's time", () => {
   const [first, second] = [
     plate("1"),
     { ...plate("1"), start_date: "2026-12-20", end_date: "2026-12-31 23:00:00" },

@@ -10,10 +10,10 @@ export interface VehicleCountry {
 }
 
 export interface VehiclePlatesInfo {
-  /** The period for which a new plate is good. */
+  /** The period in which a new plate would be valid. */
   possible_start_date: string;
   max_end_date: string;
-  /** Nobody may change the plate every Sunday. */
+  /** The plate can't be changed every Sunday. */
   can_add_plate: Flag;
   days_to_next_submissions?: number | string;
 }
@@ -33,20 +33,20 @@ export interface Parking {
   tax: PitRequestStatus;
 }
 
-/** What the city asks of whoever wants to park for free. */
+/** The conditions for free parking, and whether they are met. */
 export function conditionsOf({ card_info }: PersonRecord, { tax }: Parking) {
   const hasCard = isIssued(card_info);
   return { hasCard, paysTaxes: hasCard && tax.status === "verified" };
 }
 
-/** Who has a plate, or has had one and must wait, needs no introduction. */
-export const knowsParking = (person: PersonRecord, parking: Parking) =>
+/** Residents who have or had a plate skip the introduction. */
+export const canSkipIntro = (person: PersonRecord, parking: Parking) =>
   (!isYes(parking.info.can_add_plate) && conditionsOf(person, parking).paysTaxes) ||
   isYes(parking.plates[0]?.is_active);
 
 export const activePlate = ({ plates }: Parking) => plates.findLast(({ is_active }) => isYes(is_active));
 
-/** Whether this car parks for free. */
+/** Whether this car parks for free now. */
 export const isActive = (plates: Parking["plates"], country: string, number: string) =>
   plates.some(
     (plate) =>
@@ -55,7 +55,7 @@ export const isActive = (plates: Parking["plates"], country: string, number: str
       plate.plate_number?.toUpperCase() === number,
   );
 
-/** From when to when a plate is good. The days are the city's, whatever the phone's clock says. */
+/** From when to when a plate is valid, in the city's time. */
 export const periodOf = ({ start_date, end_date }: VehiclePlate) =>
   [start_date, end_date].map(dayOf).join(" - ");
 

@@ -6,12 +6,12 @@ import { Text } from "@/ui/text";
 
 interface Props {
   country: string | undefined;
-  /** What stands on it, or the field in which that is typed. */
+  /** The text on the plate, or the field in which it is typed. */
   number: string | undefined | ((look: object) => ReactNode);
   width: number;
 }
 
-/** A number plate as on the car. No recording of the session shows whose it is. */
+/** Drawn like a plate on a car. Recordings of the session hide it. */
 export function Plate({ country, number, width }: Props) {
   const { plateFrame, plateBlue, plateWhite, plateBlack } = useCurrentTheme().themeStyles.shapes;
   const letters = { ...styles.letters, fontSize: width * 0.12, lineHeight: width * 0.16 };

@@ -22,14 +22,14 @@ const platesOf = (personId: Id) => ({
   queryKey: PLATES,
   ask: (options: RequestOptions) => api.sundaySubscr.plates(personId, options),
   read: ({ data }: { data?: VehiclePlate[] }) =>
-    // Some numbers are digits alone.
+    // Numbers that are digits alone may come as numbers.
     data?.map((plate) => ({ ...plate, plate_number: String(plate.plate_number ?? "") })),
 });
 
-/** The plates as they are now; nothing if the city doesn't say. */
+/** The plates as they are now, or `undefined` if the city doesn't answer. */
 export const latestPlates = (personId: Id) => fetchAnswer(platesOf(personId)).catch(() => undefined);
 
-/** The city has this plate now: so much is known before it says so itself. */
+/** Shows a plate that the city has just accepted, before it sends the list anew. */
 export function showPlate(plate: Omit<VehiclePlate, "is_active">) {
   answers.setQueryData<VehiclePlate[]>(PLATES, (plates = []) => [
     { ...plate, is_active: 1 },
@@ -41,7 +41,7 @@ export function showPlate(plate: Omit<VehiclePlate, "is_active">) {
   );
 }
 
-/** All that free parking on Sundays depends on: it is there when the last part of it is. */
+/** The parking record with the tax status that it depends on; there once both have come. */
 export function useParking({ person_id = "", card_info }: PersonRecord) {
   const countries = useAnswer({
     ...shared,
@@ -54,7 +54,7 @@ export function useParking({ person_id = "", card_info }: PersonRecord) {
   const tax = useTaxStatus(person_id, card_info?.id);
   const info = useAnswer({
     ...shared,
-    // Whether a plate can be added depends on the tax status: after a change of that, the earlier answer is no use.
+    // Whether a plate can be added depends on the tax status, so an answer for another status is of no use.
     queryKey: [...INFO, tax.data?.status],
     isPaused: !tax.data,
     ask: (options) => api.sundaySubscr.platesInfo(person_id, options),

@@ -1,4 +1,4 @@
-/** The code of the tickets is pulled up: an inspector may be reading it. */
+/** Whether the code of a ticket is pulled up, so an inspector may be reading it. */
 let isUp = false;
 let waiting: (() => void)[] = [];
 
@@ -9,7 +9,7 @@ export function setCodeUp(now: boolean) {
   waiting = [];
 }
 
-/** Ends when no code is up. Whatever would replace the screen waits for this first. */
-export const codeFolded = async () => {
+/** Resolves when no code is pulled up. What would replace the screen waits for it. */
+export const whenCodeIsFolded = async () => {
   if (isUp) await new Promise<void>((goOn) => waiting.push(goOn));
 };

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { JTRTicket } from "@/services/session";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { Logo } from "./logo";
@@ -13,12 +13,11 @@ import { isValid, periodOf } from "./ticket";
 
 interface Props {
   ticket: JTRTicket;
-  /** All on the card: their words are translated together. */
+  /** All tickets on the card: their words are translated in one request. */
   tickets: readonly JTRTicket[];
   now: DateTime;
 }
 
-/** All that a ticket says. */
 export function Facts({ ticket, tickets, now }: Props) {
   const { t } = useLang("cards");
   const read = useTicketWords(tickets);
@@ -68,9 +67,9 @@ function Fact({ name, value }: { name: TextKey<"cards">; value: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 20 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
   columns: { flexDirection: "row", gap: 40 },
   boxes: { flex: 1, gap: 8 },
-  box: { paddingVertical: 8, paddingHorizontal: 15 },
+  box: { paddingVertical: 8, paddingHorizontal: 12 },
   fact: { flexShrink: 1, gap: 2 },
 });

@@ -13,12 +13,12 @@ import { isValid, periodOf } from "./ticket";
 
 interface Props {
   qr: string;
-  /** The one that an inspector wants to see, whatever is on the page. */
+  /** The current ticket, whichever one the page shows. */
   ticket: JTRTicket;
   now: DateTime;
 }
 
-/** What a ticket inspector looks at. */
+/** The code and the current ticket, for a ticket inspector. */
 export function ForInspector({ qr, ticket, now }: Props) {
   const { t } = useLang("cards");
   const { profile } = useProfile();

@@ -6,7 +6,7 @@ import { glide } from "@/ui/motion";
 
 const TURN = 3000;
 
-/** The sign of the city's transport. It turns: a picture of a ticket doesn't. */
+/** The logo of the city's transport. It turns, so an inspector can tell the app from a screenshot. */
 export function Logo() {
   const turn = Math.floor(useTime(TURN).toMillis() / TURN);
   const [angle] = useState(() => new Animated.Value(0));

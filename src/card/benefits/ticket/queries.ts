@@ -11,7 +11,7 @@ import {
 import { translateList } from "@/services/translation";
 import { useAnswer } from "@/ui/answer/use-answer";
 
-/** The tickets on the person's card. Those that the phone has kept are there until better ones come. */
+/** The tickets on the resident's card. Those kept on the phone show until the city answers. */
 export function useTickets(kept: JTRTickets | undefined) {
   const answer = useAnswer({
     queryKey: ["tickets"],
@@ -24,7 +24,7 @@ export function useTickets(kept: JTRTickets | undefined) {
   return { ...answer, data: answer.data ?? kept };
 }
 
-/** What the phone has kept, and whether it has been looked for. */
+/** The tickets kept on the phone, and whether reading them has ended. */
 export function useKeptTickets() {
   const [state, setState] = useState<{ isRead: boolean; kept?: JTRTickets }>({ isRead: false });
   useEffect(() => {
@@ -39,7 +39,7 @@ export function useKeptTickets() {
 
 const wordsOf = ({ name, issuer_name, zones }: JTRTicket) => [name, issuer_name, zones?.[0]?.name];
 
-/** Reads what a ticket says in the person's language; in Polish, for as long as there is no translation. */
+/** Reads a ticket's texts in the resident's language, or in Polish until they are translated. */
 export function useTicketWords(tickets: readonly JTRTicket[]) {
   const { lang } = useLang();
   const words = [...new Set(tickets.flatMap(wordsOf))].filter((word): word is string => Boolean(word));

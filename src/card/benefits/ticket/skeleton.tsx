@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { SkeletonBone } from "@/ui/answer/skeleton";
+import { EDGE } from "@/ui/styles";
 
-/** Stands where a ticket will. */
 export const TicketSkeleton = () => (
   <View style={styles.page} aria-busy>
     <SkeletonBone containerStyle={styles.choice} />
@@ -18,7 +18,7 @@ export const TicketSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 16, paddingHorizontal: 10, paddingTop: 20 },
+  page: { gap: 16, paddingHorizontal: EDGE, paddingTop: 20 },
   choice: { height: 42, borderRadius: 20 },
   row: { flexDirection: "row", alignItems: "center", gap: 20 },
   logo: { width: 130, height: 130, borderRadius: 65 },

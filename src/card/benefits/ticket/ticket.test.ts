@@ -1,6 +1,6 @@
 import { DateTime, Settings } from "luxon";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { choosable, currentTicket, nameOf, periodOf } from "./ticket";
+import { currentTicket, nameOf, offered, periodOf } from "./ticket";
 
 beforeAll(() => {
   Settings.defaultZone = "Europe/Warsaw";
@@ -23,7 +23,7 @@ test.each([
   expect(currentTicket([...neverSold, ...tickets], DateTime.fromISO(now))).toBe(ticket);
 });
 
-test("days are those of the phone's clock, and a ticket may not name any", () => {
+test("a ticket's period is in local time, and may be missing", () => {
   expect(periodOf(may, "dd.MM.yyyy")).toBe("01.05.2024 - 31.05.2024");
   expect(nameOf(tickets, june)).toBe("2024-06-01 - 2024-06-30 (#3)");
   expect(periodOf({ valid_from: may.valid_from }, "dd.MM.yyyy")).toBeUndefined();
@@ -32,5 +32,5 @@ test("days are those of the phone's clock, and a ticket may not name any", () =>
 test("old tickets and those without a price can't be chosen", () => {
   const free = { ...june, price: undefined };
   const now = DateTime.fromISO("2024-06-10");
-  expect(choosable([...tickets, free, { ...june, price: -1 }], now)).toEqual([may, june]);
+  expect(offered([...tickets, free, { ...june, price: -1 }], now)).toEqual([may, june]);
 });

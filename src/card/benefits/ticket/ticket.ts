@@ -4,27 +4,27 @@ import { type JTRTicket, latestTicket, ticketTime } from "@/services/session";
 export const isValid = ({ valid_from, valid_to }: JTRTicket, now: DateTime) =>
   ticketTime(valid_from) <= now && now < ticketTime(valid_to);
 
-/** A price below nothing stands for a ticket that was never sold. */
+/** A negative price marks a ticket that was never sold. */
 const wasSold = ({ price }: JTRTicket) => !(Number.parseFloat(String(price)) < 0);
 
-/** What an inspector wants to see of all tickets on a card: the one that is valid, else the latest. */
+/** The ticket for the inspector: the valid one, else the latest. */
 export function currentTicket(tickets: readonly JTRTicket[], now: DateTime) {
   const sold = tickets.filter(wasSold);
   return sold.find((ticket) => isValid(ticket, now)) ?? latestTicket(sold.length > 0 ? sold : tickets);
 }
 
-/** From when to when a ticket is valid, here; nothing if it doesn't say. */
+/** From when to when a ticket is valid; `undefined` if it doesn't say. */
 export function periodOf({ valid_from, valid_to }: JTRTicket, format: string): string | undefined {
   const times = [ticketTime(valid_from), ticketTime(valid_to)];
   if (times.every(({ isValid }) => isValid)) return times.map((time) => time.toFormat(format)).join(" - ");
 }
 
-/** How a ticket is called among the others: by its days, and its place on the card. */
+/** The name of a ticket in the list: its days, and its place on the card. */
 export const nameOf = (tickets: readonly JTRTicket[], ticket: JTRTicket) =>
   `${periodOf(ticket, "yyyy-MM-dd") ?? "---"} (#${tickets.indexOf(ticket) + 1})`;
 
-/** Those to look at: not the ones that ended long ago, nor what was never sold. */
-export const choosable = (tickets: readonly JTRTicket[], now: DateTime) =>
+/** The tickets offered in the list: without those that were never sold or ended long ago. */
+export const offered = (tickets: readonly JTRTicket[], now: DateTime) =>
   tickets.filter(
     ({ valid_to, price }) =>
       ticketTime(valid_to) > now.minus({ months: 1 }) && Number.parseFloat(String(price)) >= 0,

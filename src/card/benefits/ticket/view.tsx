@@ -6,29 +6,29 @@ import type { JTRTickets } from "@/services/session";
 import { Dropdown } from "@/ui/dropdown";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { useScreen } from "@/ui/screen/use-screen";
-import { LayoutStyles } from "@/ui/styles";
+import { EDGE, LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
 import { usePull } from "../use-pull";
 import { setCodeUp } from "./code";
 import { Facts } from "./facts";
 import { ForInspector } from "./for-inspector";
-import { choosable, currentTicket, nameOf } from "./ticket";
+import { currentTicket, nameOf, offered } from "./ticket";
 
 interface Props {
   card: JTRTickets;
   onRefresh: () => unknown;
-  /** What stays free above the code when it is pulled up. */
+  /** How much stays free above the code while it is pulled up. */
   above?: number;
 }
 
-/** The tickets on a card: one of them with all that it says, and the code for the inspector, to be pulled up. */
+/** The tickets on a card: one with all its facts, and under it the code for the inspector, to be pulled up. */
 export function TicketView({ card: { qr, tickets }, onRefresh, above }: Props) {
   const { t } = useLang("cards");
   const now = useTime(60_000);
   const pull = usePull(onRefresh);
   const setUp = useCode();
   const current = currentTicket(tickets, now);
-  /** By its name, so that it is still the chosen one when all tickets have come anew. */
+  /** The name of the chosen ticket, so that it stays chosen when the tickets are loaded again. */
   const [choice, setChoice] = useState<string>();
   const shown = tickets.find((ticket) => nameOf(tickets, ticket) === choice) ?? current;
   return (
@@ -40,7 +40,7 @@ export function TicketView({ card: { qr, tickets }, onRefresh, above }: Props) {
         refreshControl={<PullToRefresh {...pull} />}
       >
         <Dropdown
-          entries={choosable(tickets, now)}
+          entries={offered(tickets, now)}
           textOf={(ticket, place) => (place === undefined ? "" : `${place + 1}. `) + nameOf(tickets, ticket)}
           chosen={shown}
           label={t.text("select_ticket")}
@@ -55,11 +55,11 @@ export function TicketView({ card: { qr, tickets }, onRefresh, above }: Props) {
   );
 }
 
-/** Gives a function to be called when the code is pulled up or folded. Under another screen it doesn't count as up. */
+/** Gives a function that is called when the code is pulled up or folded. Beneath another screen it counts as folded. */
 function useCode() {
   const [isUp, setUp] = useState(false);
   const { navigation, isInFront } = useScreen();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another screen has come to the front, or has gone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when another screen comes to the front or closes
   useEffect(() => {
     setCodeUp(isUp && (navigation?.isFocused() ?? true));
   }, [isUp, navigation, isInFront]);
@@ -68,6 +68,6 @@ function useCode() {
 }
 
 const styles = StyleSheet.create({
-  /** The last lines can be scrolled out from under the code's edge. */
-  page: { gap: 16, paddingHorizontal: 10, paddingTop: 12, paddingBottom: 100 },
+  /** Lets the last lines scroll out from under the folded code. */
+  page: { gap: 16, paddingHorizontal: EDGE, paddingTop: 12, paddingBottom: 100 },
 });

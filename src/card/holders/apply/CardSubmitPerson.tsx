@@ -5,7 +5,7 @@ import { useCaption } from "@/ui/screen/captions";
 import { LoginFirst } from "./login-first";
 import { Wizard } from "./member/wizard";
 
-/** Adds somebody to the family's account. */
+/** Adds a member to the family. */
 export default screen("CardSubmitPerson", () => {
   useCaption({ name: "Add family member" });
   return (

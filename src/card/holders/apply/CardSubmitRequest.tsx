@@ -7,13 +7,13 @@ import { Back } from "@/ui/screen/use-screen";
 import { LoginFirst } from "./login-first";
 import { Applicant } from "./request/wizard";
 
-/** Applies for the resident card, for oneself or for a member of the household. */
+/** Applies for the resident card: the resident's own, or that of a member of the household. */
 function CardSubmitRequest(asked: RouteParameters<"CardSubmitRequest">) {
   const { third_person, person_id, renew = 0, from_main = 0 } = asked;
   const { t } = useLang("cards");
   const navigation = useNavigation();
   const opening = useOpeningNumber();
-  /** To where the person's cards are, which needn't have been open before. */
+  /** Opens the resident's cards, which may not have been open before. */
   const leave = () => {
     if (navigation?.isFocused()) navigation.dispatch(StackActions.popTo(from_main > 0 ? "Main" : "Cards"));
   };

@@ -4,7 +4,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 
-/** What a guest finds where only residents can apply. Whoever has signed in comes back here. */
+/** Shown to guests where only residents can apply. Signing in leads back here. */
 export function LoginFirst() {
   const { t } = useLang("cards");
   const { navigation } = useScreen();

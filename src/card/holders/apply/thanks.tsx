@@ -12,12 +12,12 @@ import { Text } from "@/ui/text";
 interface Props {
   text: string;
   onOk: () => void;
-  /** What the back button does, if that isn't the same. */
+  /** Defaults to `onOk`. */
   onBack?: () => void;
   children?: ReactNode;
 }
 
-/** The last page: the city has what was sent. */
+/** The last page of a form: the city has what was sent. */
 export function Thanks({ text, onOk, onBack = onOk, children }: Props) {
   const { t } = useLang("cards");
   const { width } = LayoutStyles.get().fieldsContainer;

@@ -13,11 +13,11 @@ import { validityOf } from "./card";
 import type { FamilyMember } from "./member";
 import { useMember } from "./queries";
 
-/** A member's card, as it is shown to whoever checks it. */
+/** A member's card, to be shown when it is checked. */
 export function CardPanel({ member, onManage }: { member: FamilyMember; onManage: () => void }) {
   const { t } = useLang("cards");
   const validity = validityOf(member);
-  // Whoever goes on from here finds the member's page ready. No question may lie over the code.
+  // Loads the member's page ahead. Quietly: no message may cover the code.
   useMember(member.id, { isQuiet: true });
   return (
     <View style={styles.panel}>

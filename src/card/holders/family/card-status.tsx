@@ -9,10 +9,9 @@ const colours: Record<string, "green" | "yellow" | "red" | undefined> = {
   red: "red",
 };
 
-/** The theme's colour for the state of a card. */
 export const colourOf = ({ color }: { color: string }) => colours[color];
 
-/** How it stands with somebody's card, or until when they have to renew it, which only their own record says. */
+/** The state of a member's card, or the day by which it has to be renewed. Only the member's own record tells that day. */
 export function CardStatus({ member, kind = "strong" }: { member: Card; kind?: TextKind }) {
   const { t, lang } = useLang("cards");
   const state = shownState(member);

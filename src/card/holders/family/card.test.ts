@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
-import { cancelWord, isRenewalOffered, shownState, validityOf } from "./card";
+import { cancelLabel, isRenewalOffered, shownState, validityOf } from "./card";
 
 const at = (card_state: number | string, more = {}) =>
   ({ card_info: { card_state, card_id: "0001", ...more } }) as object;
 
 test.each([
-  // What the card is in now, and what can be cancelled, are told by two records.
+  // The state of the card and the state of the last request are separate; the latter can be cancelled.
   ["issued", { ...at(4), last_card_state: 4 }, 4, "Unieważnij kartę"],
   ["issued, and another one is asked for", { ...at(4), last_card_state: "1" }, 4, "Anuluj wniosek"],
   ["ended, and another one is asked for", { ...at(6), last_card_state: 1 }, 6, "Anuluj wniosek"],
@@ -13,10 +13,10 @@ test.each([
   ["refused", { last_card_state: 5 }, 5, undefined],
   ["nothing", {}, 0, undefined],
 ] as [string, object, number, string | undefined][])("%s", (_, member, state, cancel) => {
-  expect([shownState(member).id, cancelWord(member)]).toEqual([state, cancel]);
+  expect([shownState(member).id, cancelLabel(member)]).toEqual([state, cancel]);
 });
 
-test("a state that is new to the app has the city's name", () => {
+test("an unknown state is shown with the city's name for it", () => {
   expect(shownState(at(9, { card_state_name: "Zawieszona" })).name).toBe("Zawieszona");
   expect(shownState(at(9)).name).toBe("Nieznany");
 });
@@ -27,11 +27,11 @@ test.each([
   ["being made", at(2), { isEnding: false, hasEnded: false }],
   ["ended", { last_card_state: 6, can_renew: 1 }, { isEnding: false, hasEnded: true }],
   ["cancelled for good", { last_card_state: 6, can_renew: "0" }, { isEnding: false, hasEnded: false }],
-])("whoever checks a card that is %s", (_, member, validity) => {
+])("what shows when a card is checked that is %s", (_, member, validity) => {
   expect(validityOf(member)).toEqual(validity);
 });
 
-test("a renewal that runs isn't offered again", () => {
+test("a renewal isn't offered while one is in progress", () => {
   expect(isRenewalOffered({ can_renew: "1", renew_in_progress: "0" })).toBe(true);
   expect(isRenewalOffered({ can_renew: 1, renew_in_progress: 1 })).toBe(false);
 });

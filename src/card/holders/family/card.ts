@@ -12,10 +12,9 @@ export type Card = Pick<FamilyMember, "card_info" | "last_card_state" | "can_ren
 const currentState = ({ card_info }: Card) => Number(card_info?.card_state) || 0;
 const lastState = ({ last_card_state }: Card) => Number(last_card_state) || 0;
 
-/** Whether the member has ever asked for a card. */
-export const hasAsked = (member: Card) => (currentState(member) || lastState(member)) > 0;
+export const hasRequestedCard = (member: Card) => (currentState(member) || lastState(member)) > 0;
 
-/** The state of the card, or of what was asked for last. The city may have states that nobody knows here yet. */
+/** The state of the card, or else of the last request. It may be one that the app doesn't know yet. */
 export function shownState(member: Card): CardState {
   const state = getCardStateById(currentState(member) || lastState(member));
   const sent = "unknown" in state && member.card_info?.card_state_name;
@@ -25,19 +24,22 @@ export function shownState(member: Card): CardState {
 export const isRenewalOffered = ({ can_renew, renew_in_progress }: Card) =>
   isYes(can_renew) && !isYes(renew_in_progress);
 
-/** What ends the last request, which may be another one than that of the card in use; nothing if it has ended. */
-export function cancelWord(member: Card): string | undefined {
+/**
+ * The button's text for cancelling the last request, which may be a newer one than that of the card in use;
+ * `undefined` if there is nothing to cancel.
+ */
+export function cancelLabel(member: Card): string | undefined {
   const last = lastState(member);
   if (last < 1 || last > ISSUED) return;
   const { cancel } = getCardStateById(last);
   return cancel.charAt(0) + cancel.slice(1).toLowerCase();
 }
 
-/** The city has got a request for a card, and hasn't decided yet. */
+/** The city has a request for a card, and hasn't decided yet. */
 export const isRequestUnderWay = (member: Card) =>
   lastState(member) === SUBMITTED || isYes(member.renew_in_progress);
 
-/** What is known of a record as soon as a card was asked for, before the city sends it anew. */
+/** What changes in a record when a card is requested. It shows until the city sends the record anew. */
 export const withRequest = (member: Card) => ({
   can_renew: 0,
   last_any_state_card_state: SUBMITTED,
@@ -46,7 +48,7 @@ export const withRequest = (member: Card) => ({
     : { last_card_state: SUBMITTED, card_info: { card_state: SUBMITTED } }),
 });
 
-/** What changes in a record when this request is cancelled. The card that came of it becomes void. */
+/** What changes in a record when this request is cancelled. A card that was issued for it becomes void. */
 export const withoutRequest = (member: Card, request: Id | undefined) => ({
   last_card_state: ENDED,
   renew_in_progress: 0,
@@ -56,7 +58,7 @@ export const withoutRequest = (member: Card, request: Id | undefined) => ({
   }),
 });
 
-/** What whoever checks the card has to know of it. */
+/** What has to show when the card is checked. */
 export function validityOf(member: Card) {
   const state = currentState(member);
   const isIssued = state === ISSUED;

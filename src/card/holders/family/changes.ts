@@ -8,9 +8,9 @@ import { type Id, isSameId } from "@/services/values";
 import { useScreen } from "@/ui/screen/use-screen";
 import { ENDED, withoutRequest } from "./card";
 import type { FamilyMember } from "./member";
-import { askForFamily, forgetFamily, personIn, renewFamily, useChangeMember } from "./queries";
+import { askForFamily, forgetFamily, readPerson, renewFamily, useChangeMember } from "./queries";
 
-/** What can be done, as the names of its messages say it. */
+/** The part of its messages' names that stands for the action. */
 type Act = "INVITATION_CANCEL" | "INVITATION_RESEND" | "REQUEST_CANCEL" | "DETACH" | "DETACH_YOURSELF";
 
 interface Reply {
@@ -20,18 +20,18 @@ interface Reply {
 }
 
 interface Change {
-  /** What it is about. */
+  /** The id of the member, invitation or request. */
   subject?: Id;
   send: () => Promise<Came<Reply>>;
-  /** Looks for its effect, as `deliver` wants it. */
+  /** Looks whether the city has done it, as `find` of `deliver` does. */
   find: (options: RequestOptions) => Promise<Reply | null | undefined>;
-  /** Shows its effect at once. */
+  /** Shows the change before the city sends the family anew. */
   show: (reply: Reply) => void;
 }
 
 /**
- * What can be done about the members of a family. The family shows it as soon as the city has done it; the message only
- * tells of it.
+ * What the resident can do with the members of the family. The family shows a change as soon as the city has made
+ * it; then a message confirms it.
  */
 export function useChanges() {
   const { t } = useLang("alerts");
@@ -55,7 +55,7 @@ export function useChanges() {
     });
     if (problem?.why === "signed out") return;
     if (data) show(data);
-    // Also after a refusal: its reason may be a change that the screen doesn't show yet.
+    // After a refusal too: its reason may be a change that the screen doesn't show yet.
     renewFamily();
     reloadProfile();
     Common.setAlert({ alert: problem ? problem.alert : t.text(`CARDS_FAMILY_${act}_SUCCESS`) });
@@ -89,7 +89,7 @@ export function useChanges() {
         }),
         show: ({ resent_at }) => changeMember(id, () => ({ can_resend_email: 0, email_date: resent_at })),
       }),
-    /** Takes back the last request, or makes the card void that came of it. */
+    /** Cancels the last request, or voids the card that was issued for it. */
     async cancelCard({ id, last_request_id: requestId = "" }: FamilyMember) {
       if (!(await isSure("REQUEST_CANCEL"))) return;
       await act("REQUEST_CANCEL", {
@@ -108,14 +108,14 @@ export function useChanges() {
         show: () => changeMember(id, () => undefined),
       });
     },
-    /** Leaves the family of somebody else. */
+    /** Leaves a family that belongs to another resident's account. */
     async resign() {
       if (!(await isSure("DETACH_YOURSELF"))) return;
       await act("DETACH_YOURSELF", {
         send: () => api.cards.resignFamily(),
         async find(options) {
           const request = api.cards.getPerson({}, options);
-          const { data } = await ask(t, request, ["CARDS_FAMILY_DETACH_YOURSELF_FAILED"], personIn);
+          const { data } = await ask(t, request, ["CARDS_FAMILY_DETACH_YOURSELF_FAILED"], readPerson);
           return data && (Number(data.parent_person_id) > 0 ? null : {});
         },
         show() {

@@ -14,21 +14,24 @@ import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import type { FamilyMember } from "./member";
-import { personIn, renewFamily, useChangeMember } from "./queries";
+import { readPerson, renewFamily, useChangeMember } from "./queries";
 
-/** More than this is hard to read under a field, so it is shown in a message too. */
+/** The longest error, in characters, that can be read under a field. A longer one shows in a message too. */
 const SHORT = 40;
 
-/** Gives a child a login of their own. */
+/** Gives a child a login of its own. */
 export function ChildAccount({ member, onClose }: { member: FamilyMember; onClose: () => void }) {
   const { id, has_account } = member;
   const { t } = useLang("cards");
   const form = useForm(`ChildAccount ${id}`, { email: "", email_repeat: "" });
   const secrets = useFormFields({ password: "", password_repeat: "" });
   const changeMember = useChangeMember();
-  /** The login that was sent last. An account found later proves only that this one was taken, not one with another password. */
+  /**
+   * The login that was sent last. An account found later proves that this login was accepted, not one with another
+   * password.
+   */
   const tried = useRef({ login: "", at: 0 });
-  useOnce(isYes(has_account), onClose);
+  useWhenTrue(isYes(has_account), onClose);
 
   const send = async () => {
     const { email, email_repeat } = form.read();
@@ -61,7 +64,7 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
       read: ({ status }: { status?: Id }) => (status === undefined ? undefined : Number(status) >= 0 || null),
       async find(options) {
         const request = api.cards.getPerson({ personId: id }, options);
-        const { data } = await ask(t, request, ["PROFILE_NETWORK_FAILED_ERROR"], personIn);
+        const { data } = await ask(t, request, ["PROFILE_NETWORK_FAILED_ERROR"], readPerson);
         return data && (isYes(data.has_account) || null);
       },
     });
@@ -71,12 +74,15 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     }
     renewFamily();
     Common.setAlert({
-      alert: problem ? tell(problem) : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
+      alert: problem ? showErrors(problem) : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
     });
   };
 
-  /** What the city objects to stands under the fields; the message says what isn't there, or is too long for it. */
-  const tell = ({ alert, errors }: { alert?: string; errors: Record<string, string> }) => {
+  /**
+   * Puts the city's errors under their fields. Returns what the message has to say: the errors that are too long for
+   * that, or the problem itself.
+   */
+  const showErrors = ({ alert, errors }: { alert?: string; errors: Record<string, string> }) => {
     const isShown = [form.fields.refuse(errors), secrets.refuse(errors)].includes(true);
     const long = Object.values(errors).filter((error) => error.length > SHORT);
     return isShown ? long.join("\n") : alert;
@@ -126,12 +132,15 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   );
 }
 
-/** The child may have the login without a word of the city: then its record says so later. */
-function useOnce(isThere: boolean, onThere: () => void) {
-  const act = useEffectEvent(onThere);
+/**
+ * Calls `onTrue` as soon as the record says that the child has an account, since the reply to the form may have
+ * been lost.
+ */
+function useWhenTrue(isTrue: boolean, onTrue: () => void) {
+  const act = useEffectEvent(onTrue);
   useEffect(() => {
-    if (isThere) act();
-  }, [isThere]);
+    if (isTrue) act();
+  }, [isTrue]);
 }
 
 const styles = StyleSheet.create({

@@ -5,13 +5,13 @@ import { Text } from "@/ui/text";
 
 interface Props {
   label: string;
-  /** No recording of the session shows it. */
+  /** Recordings of the session hide it. */
   isPrivate?: boolean;
-  /** A text, or something drawn that is one. */
+  /** A text, or an element that is drawn in its place. */
   children: ReactNode;
 }
 
-/** One thing that is known, under its name. */
+/** A label with its value below. */
 export function Fact({ label, isPrivate, children }: Props) {
   const Frame = isPrivate ? Private : View;
   return (

@@ -13,37 +13,37 @@ import { shownState } from "./card";
 import type { FamilyMember } from "./member";
 import { MemberList, NobodyYet } from "./member-list";
 import { MemberPage } from "./member-page";
-import { type MemberPart, OfMember, PartPage } from "./member-pages";
-import { forgetHowFamilyWas, useFamily } from "./queries";
+import { type MemberPart, PartPage, WithMember } from "./member-pages";
+import { markFamilyOutdated, useFamily } from "./queries";
 
 interface Page {
   member: Id;
-  /** What lies over the member's own page. */
+  /** The page that lies over the member's own page. */
   part?: MemberPart;
-  /** It opened by itself. */
+  /** The page opened by itself, not by a tap in the list. */
   isEntrance?: boolean;
 }
 
 interface Props {
   person: PersonRecord;
-  /** The person came for her own card: her page opens at once, and the way back from it leads out. */
+  /** The resident came for the own card: its page opens at once, and the way back from it leaves the section. */
   isForOwnCard: boolean;
 }
 
-/** The person's family with everybody's card, and a page on each member. */
+/** The resident's family with everybody's card, and a page for each member. */
 export function FamilyTab({ person, isForOwnCard }: Props) {
   const { leave } = useScreen();
   const { person_id: own } = person;
-  const [page, setPage] = useState<Page | undefined>(isForOwnCard ? entranceTo(own) : undefined);
-  // No question about the list may lie over a card.
+  const [page, setPage] = useState<Page | undefined>(isForOwnCard ? pageOfOwnCard(own) : undefined);
+  // While a card is open, no message about the list may cover it.
   const family = useFamily({ isQuiet: Boolean(page) });
-  useAskingAnew();
-  useOwnCardAsListed(person, family.data);
+  useFreshFamily();
+  useUpToDateOwnCard(person, family.data);
 
   useEffect(() => {
-    if (isForOwnCard) setPage((now) => now ?? entranceTo(own));
+    if (isForOwnCard) setPage((now) => now ?? pageOfOwnCard(own));
   }, [isForOwnCard, own]);
-  // Whoever has left the family has no page any more.
+  // A member who has left the family has no page any more.
   if (page && family.data && !family.data.some(({ id }) => isSameId(id, page.member))) setPage(undefined);
 
   useCaption({ name: page && nameOf(page.part) });
@@ -58,38 +58,41 @@ export function FamilyTab({ person, isForOwnCard }: Props) {
     <Pages>
       <Family {...{ family, person }} onManage={({ id }) => setPage({ member: id })} />
       {page && (
-        <OfMember key={page.member} id={page.member} onClose={close}>
+        <WithMember key={page.member} id={page.member} onClose={close}>
           {(member) => (
             <MemberPage member={member} person={person} onPart={(part) => setPage({ ...page, part })} />
           )}
-        </OfMember>
+        </WithMember>
       )}
       {page?.part && (
-        <OfMember key={page.part} id={page.member} onClose={closePart}>
+        <WithMember key={page.part} id={page.member} onClose={closePart}>
           {(member) => <PartPage part={page.part} member={member} onClose={closePart} />}
-        </OfMember>
+        </WithMember>
       )}
     </Pages>
   );
 }
 
-const entranceTo = (member: Id | undefined) => (member ? { member, isEntrance: true } : undefined);
+const pageOfOwnCard = (member: Id | undefined) => (member ? { member, isEntrance: true } : undefined);
 
 function nameOf(part: MemberPart | undefined) {
   if (!part) return "Details";
   return `Details - ${part === "account" ? "Add Account" : translateDefault.text(part, "cards")}`;
 }
 
-/** Whoever comes back, as from a form that changes somebody, finds everybody as they are by then. */
-function useAskingAnew() {
+/**
+ * Marks the family as out of date when another screen opens, such as a form that changes a member. It is loaded
+ * again on return.
+ */
+function useFreshFamily() {
   const { isInFront } = useScreen();
   useEffect(() => {
-    if (isInFront) return () => void forgetHowFamilyWas();
+    if (isInFront) return () => void markFamilyOutdated();
   }, [isInFront]);
 }
 
-/** The city may have changed the person's own card: then the other tabs mustn't go on showing it as it was. */
-function useOwnCardAsListed(person: PersonRecord, family: readonly FamilyMember[] = []) {
+/** If the list has a newer state of the resident's own card, the profile is loaded again for the other tabs. */
+function useUpToDateOwnCard(person: PersonRecord, family: readonly FamilyMember[] = []) {
   const { reloadProfile } = useProfile();
   const listed = family.find(({ id }) => isSameId(id, person.person_id));
   const isOutdated = listed && shownState(listed).id !== shownState(person).id;

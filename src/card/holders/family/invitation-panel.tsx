@@ -6,7 +6,7 @@ import { useChanges } from "./changes";
 import { Fact } from "./fact";
 import type { FamilyMember } from "./member";
 
-/** What has become of an invitation, and what can still be done about it. */
+/** The state of an invitation, with buttons to send it again or cancel it. */
 export function InvitationPanel({ member }: { member: FamilyMember }) {
   const { t } = useLang("cards");
   const { cancelInvitation, resendInvitation } = useChanges();

@@ -3,7 +3,7 @@ import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { isYes } from "@/services/values";
 import { useScreen } from "@/ui/screen/use-screen";
-import { cancelWord } from "./card";
+import { cancelLabel } from "./card";
 import { useChanges } from "./changes";
 import type { FamilyMember } from "./member";
 import type { MemberPart } from "./member-pages";
@@ -11,12 +11,12 @@ import { renewFamily, useChangeMember } from "./queries";
 
 interface Props {
   member: FamilyMember;
-  /** It is the person who looks at it. */
+  /** The member is the signed-in person. */
   isOwn: boolean;
   onPart: (part: MemberPart) => void;
 }
 
-/** What the person may do for a member. */
+/** What the resident can do for a member. */
 export function MemberActions({ member, isOwn, onPart }: Props) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
@@ -26,7 +26,7 @@ export function MemberActions({ member, isOwn, onPart }: Props) {
   const isChangeable = !isYes(member.external_account);
   const isInKindergarten = isChild && !isOwn && Boolean(member.kindergarten_group_name);
   const mayHaveCard = isChangeable && !(isOwn && isChild);
-  const cancel = cancelWord(member);
+  const cancel = cancelLabel(member);
   const whose = { third_person: isOwn ? 0 : 1, person_id: member.id } as const;
 
   const tiles = [

@@ -24,7 +24,7 @@ interface Props {
   onManage: (member: FamilyMember) => void;
 }
 
-/** Everybody in the family, the adults first; one at a time shows their card. */
+/** Everybody in the family, adults first. One at a time shows their card. */
 export function MemberList({ members, person, onManage }: Props) {
   const [opened, setOpened] = useState<Id>();
   const adults = members.filter(({ is_child }) => !isYes(is_child));
@@ -65,7 +65,7 @@ function InvitationStatus({ member }: { member: FamilyMember }) {
   );
 }
 
-/** Whoever holds the family's account takes others in; an adult in somebody else's family can leave it. */
+/** The owner of the family's account can add members; an adult in somebody else's family can leave it. */
 function Membership({ person }: { person: PersonRecord }) {
   const { t, lang } = useLang("cards");
   const { navigation } = useScreen();
@@ -94,7 +94,7 @@ function Membership({ person }: { person: PersonRecord }) {
   );
 }
 
-/** Nobody belongs to the account yet. */
+/** The family has no members yet. */
 export function NobodyYet() {
   const { t } = useLang("cards");
   const { theme } = useCurrentTheme();

@@ -6,9 +6,10 @@ import { isSameId, isYes } from "@/services/values";
 import { SkeletonBone } from "@/ui/answer/skeleton";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
-import { LayoutStyles } from "@/ui/styles";
+import { EDGE, LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ENDED, ISSUED, isRenewalOffered, shownState } from "./card";
 import { CardStatus } from "./card-status";
@@ -20,15 +21,15 @@ import { MemberSections } from "./sections";
 
 interface Props {
   member: FamilyMember;
-  /** Who looks at it. */
+  /** The signed-in person. */
   person: PersonRecord;
   onPart: (part: MemberPart) => void;
 }
 
-/** A member of the family: the card, what the city knows, and what can be done. */
+/** A member of the family: the card, the city's data, and the possible actions. */
 export function MemberPage({ member, person, onPart }: Props) {
   const isOwn = isSameId(member.id, person.person_id);
-  // Whoever belongs to somebody else's family changes nothing but their own record.
+  // In somebody else's family, a resident can change only the own record.
   const mayChange = isOwn || !(Number(person.parent_person_id) > 0);
   return (
     <ScrollView style={LayoutStyles.get().landscapeWidth66} contentContainerStyle={styles.page}>
@@ -98,7 +99,7 @@ function RenewalHint({ member, isOwn, mayChange }: HintProps) {
   const [text, label] =
     state === ISSUED ? (["ends_soon", "renew"] as const) : (["ended", "submit_request1"] as const);
   return (
-    <View style={styles.hint}>
+    <Card style={styles.hint}>
       <Text kind="body" style={styles.centred}>
         {t.text(text)}
       </Text>
@@ -116,7 +117,7 @@ function RenewalHint({ member, isOwn, mayChange }: HintProps) {
           style={{ width: (2 / 3) * Common.scaleWidth }}
         />
       )}
-    </View>
+    </Card>
   );
 }
 
@@ -147,11 +148,9 @@ const styles = StyleSheet.create({
   hint: {
     alignItems: "center",
     gap: 5,
-    marginHorizontal: 20,
+    marginHorizontal: EDGE,
     marginBottom: 20,
     padding: 16,
-    borderRadius: 10,
-    backgroundColor: "rgba(0, 0, 0, 0.25)",
   },
   centred: { textAlign: "center" },
   bones: { padding: 20, gap: 15 },

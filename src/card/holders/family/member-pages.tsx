@@ -9,7 +9,7 @@ import type { FamilyMember } from "./member";
 import { MemberSkeleton } from "./member-page";
 import { useMember } from "./queries";
 
-/** The pages on a member that lie over the member's own. */
+/** The pages that open from a member's own page. */
 export type MemberPart = PageName | "account";
 
 interface Props {
@@ -18,8 +18,8 @@ interface Props {
   children: (member: FamilyMember) => ReactNode;
 }
 
-/** A page that needs all that the city knows of a member. */
-export function OfMember({ id, onClose, children }: Props) {
+/** A page that needs the full record of a member. */
+export function WithMember({ id, onClose, children }: Props) {
   const { data: member, alert, refetch } = useMember(id);
   useBack(onClose);
   if (member) return children(member);
@@ -32,7 +32,6 @@ interface PartProps {
   onClose: () => void;
 }
 
-/** What was opened from a member's page. */
 export function PartPage({ part, member, onClose }: PartProps) {
   if (!part) return null;
   if (part === "account") return <ChildAccount member={member} onClose={onClose} />;

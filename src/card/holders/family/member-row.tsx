@@ -11,19 +11,18 @@ import type { FamilyMember } from "./member";
 
 interface Props {
   member: FamilyMember;
-  /** The person who looks at the family. */
+  /** The member is the signed-in person. */
   isOwn?: boolean;
   isOpen: boolean;
   onToggle: () => void;
-  /** Goes straight to the member's page, if there is one. */
+  /** Opens the member's page. Without it, the row has no button for that. */
   onManage?: () => void;
-  /** How it stands with the member. */
   status: ReactNode;
-  /** What shows while the row is open. */
+  /** Shown while the row is open. */
   children: ReactNode;
 }
 
-/** One of the family, or somebody who may become one. */
+/** A member of the family, or an invited person. */
 export function MemberRow({ member, isOwn, isOpen, onToggle, onManage, status, children }: Props) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;

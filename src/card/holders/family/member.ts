@@ -3,13 +3,13 @@ import type { ConsentEntry } from "@/account";
 import type { PersonRecord } from "@/services/session";
 import type { Flag, Id } from "@/services/values";
 
-/** A card that somebody has asked for once. */
+/** A request for a card, present or past. */
 export interface CardRequest {
   card_state: Id;
   card_state_name?: string;
   date_of_submission?: string;
   card_point_name?: string;
-  /** 1: the card has ended by itself. */
+  /** 1: the card has expired. */
   reject_reason_type?: Id;
 }
 
@@ -22,30 +22,29 @@ interface Benefit {
 export interface UsedDiscount {
   date?: string;
   benefit?: Benefit;
-  /** In the language that was asked for. */
+  /** In the language of the request. */
   benefit_localized?: Partial<Benefit>;
 }
 
-/** What somebody has agreed to, or not. */
 type MemberConsent = ComponentProps<typeof ConsentEntry>;
 
-/** Somebody who has been asked to join the family, and hasn't yet. */
+/** An invitation that hasn't been accepted. */
 interface Invitation {
   unconfirmed?: Flag;
   hash?: string;
   date_of_creation?: string;
   email_date?: string;
   can_resend_email?: Flag;
-  /** When it was turned down or taken back. */
+  /** When it was declined or cancelled. */
   declined?: string;
   is_foreigner?: Flag;
 }
 
-/** Somebody of the family, as the list has them, and with more once their own record is there. */
+/** A member as the list has them; with more fields once their own record has been loaded. */
 export interface FamilyMember extends Omit<PersonRecord, "id">, Invitation {
   id: Id;
   lastname: string;
-  /** Somebody else looks after the record: the app changes nothing of it. */
+  /** The record is managed elsewhere, so the app can't change it. */
   external_account?: Flag;
   kindergarten_group_name?: string;
   last_request_id?: Id;
@@ -56,7 +55,7 @@ export interface FamilyMember extends Omit<PersonRecord, "id">, Invitation {
 
 type SentConsent = MemberConsent["consent"];
 
-/** A person's own record. The folders and what is in them may be lists or records. */
+/** A person's own record, as the city sends it. The folders and their contents may come as lists or as objects. */
 export interface SentMember extends PersonRecord {
   agreements?: Record<string, Record<string, SentConsent> | readonly SentConsent[]>;
 }

@@ -14,7 +14,7 @@ const FAMILY = ["family"];
 const LIST = [...FAMILY, "list"];
 const recordOf = (id: Id) => [...FAMILY, "record", String(id)];
 
-/** Keeps what the member's own record has told of the card, such as its last day: the list doesn't say that. */
+/** Keeps what the list doesn't send and the member's own record does, such as the card's last day. */
 function withKnownCard(member: FamilyMember): FamilyMember {
   const { card_info: card, id } = member;
   const known = answers.getQueryData<FamilyMember[]>(LIST)?.find((one) => isSameId(one.id, id))?.card_info;
@@ -32,23 +32,22 @@ const family = {
   ] satisfies [AlertKey, AlertKey],
 };
 
-/** Everybody in the person's family, and who has been asked to join. `isQuiet`: nobody waits for it now. */
+/** The members of the family, and the invited persons. `isQuiet`: a failure isn't reported. */
 export const useFamily = ({ isQuiet }: { isQuiet: boolean }) =>
   useAnswer({ ...family, isPersonal: true, isQuiet });
 
-/** The family as it is now, to find out whether the city has done something. */
+/** The family as it is now, to find out whether the city has made a change. */
 export const askForFamily = (t: Translator, options: RequestOptions) =>
   ask(t, family.ask(options), family.alerts, family.read);
 
-/** What the city knows of one person. */
-export const personIn = ({ person }: { person?: PersonRecord }) => person;
+export const readPerson = ({ person }: { person?: PersonRecord }) => person;
 
-/** Somebody has joined: she is there when the person comes back to the family. */
+/** Loads the family after somebody has joined, so that the list is ready on return. */
 export const loadFamily = () => fetchAnswer({ ...family, isQuiet: true }).catch(() => {});
 
 /**
- * All that the city knows of a member. What it says of the person herself, all screens get to know. `isQuiet`: it is asked
- * for ahead, and nobody waits for it yet.
+ * The full record of a member. If the member is the signed-in person, `profile` gets it too. `isQuiet`: loaded
+ * ahead, so a failure isn't reported.
  */
 export function useMember(id: Id, { isQuiet }: { isQuiet?: boolean } = {}) {
   const { lang } = useLang();
@@ -76,12 +75,12 @@ export function useMember(id: Id, { isQuiet }: { isQuiet?: boolean } = {}) {
 
 export const renewFamily = () => answers.invalidateQueries({ queryKey: FAMILY });
 
-/** Whoever comes back finds everybody as they are by then. */
-export const forgetHowFamilyWas = () => answers.invalidateQueries({ queryKey: FAMILY, refetchType: "none" });
+/** Has the family loaded again when it shows next. */
+export const markFamilyOutdated = () => answers.invalidateQueries({ queryKey: FAMILY, refetchType: "none" });
 
 type Change = (member: Card) => Partial<FamilyMember> | undefined;
 
-/** Changes a member where the family is listed; whoever becomes nothing is gone. */
+/** Changes a member in the list. If `change` returns nothing, the member is removed. */
 const changeInList = (id: Id, change: Change) =>
   answers.setQueryData<FamilyMember[]>(LIST, (members) =>
     members?.flatMap((member) => {
@@ -92,8 +91,8 @@ const changeInList = (id: Id, change: Change) =>
   );
 
 /**
- * Changes a member's record on all screens as soon as the city has done something, before it sends the record anew. If the
- * member is the signed-in person, `profile` changes too.
+ * Changes a member's record on all screens as soon as the city has made a change, before it sends the record anew.
+ * If the member is the signed-in person, `profile` changes too.
  */
 export function useChangeMember() {
   const { changeProfile } = useProfile();
@@ -110,8 +109,11 @@ export function useChangeMember() {
   };
 }
 
-/** Has a member's record asked for anew, since the app can't know all that has changed, such as the number of a new request. */
+/**
+ * Drops a member's record, so that it is loaded again: the app can't know everything that has changed, such as the
+ * number of a new request.
+ */
 export const forgetMember = (id: Id) => answers.resetQueries({ queryKey: recordOf(id) });
 
-/** The person belongs to another family now. */
+/** The resident belongs to another family now. */
 export const forgetFamily = () => answers.resetQueries({ queryKey: FAMILY });

@@ -16,7 +16,7 @@ import type { CardRequest, FamilyMember, UsedDiscount } from "./member";
 
 const NOT_ISSUED = "Nie wydano";
 
-/** All that the city knows of a member, in parts that open and shut. */
+/** The full record of a member, in sections that open and close. */
 export function MemberSections({ member }: { member: FamilyMember }) {
   const { t } = useLang("cards");
   const { card_info: card, requests_history: requests, benefits_history: discounts, consents } = member;
@@ -103,12 +103,12 @@ const Row = ({ children }: { children: ReactNode }) => (
 
 interface HistoryProps<Entry> {
   entries: readonly Entry[] | undefined;
-  /** Says that there is nothing. */
+  /** The text for an empty list. */
   none?: TextKey<"cards">;
   children: (entry: Entry) => ReactNode;
 }
 
-/** What has happened so far; each second entry stands out. */
+/** Past entries. Every second one has a background. */
 function History<Entry>({ entries, none, children }: HistoryProps<Entry>) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
@@ -122,7 +122,7 @@ function History<Entry>({ entries, none, children }: HistoryProps<Entry>) {
     );
   return entries?.map((entry, place) => (
     <View
-      // biome-ignore lint/suspicious/noArrayIndexKey: entries have no name of their own, and keep their places
+      // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id, and keep their order
       key={place}
       style={place % 2 === 1 && { backgroundColor: shapes.backgroundColorSemitransparentDark }}
     >

@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { ScreenLayout, screen, useOpeningNumber } from "@/ui/screen";
 import { Renewal } from "./renewal";
 
-/** A form for the renewal of a card that is still being prepared: it sends nothing. Only developers reach it. */
+/** A form for renewing a card that is still in preparation: it sends nothing. Only developers can open it. */
 export default screen("CardSubmitV2", ({ person_id }) => {
   const { t } = useLang("cards");
   const opening = useOpeningNumber();

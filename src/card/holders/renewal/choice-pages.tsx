@@ -9,7 +9,7 @@ import { bases, features, type PageProps } from "./form";
 import { Notice } from "./notice";
 import { RenewalPage } from "./page";
 
-/** Why the person may have a card. Whoever pays taxes here goes on to prove it. */
+/** What entitles the holder to the card. Paying taxes here is proved on the next page. */
 export function BasisPage({ person, form }: PageProps) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
@@ -35,7 +35,6 @@ export function BasisPage({ person, form }: PageProps) {
   );
 }
 
-/** What the card is to be good for. */
 export function FeaturesPage({ form }: PageProps) {
   const { t } = useLang("cards");
   const { features: chosen } = form.values;

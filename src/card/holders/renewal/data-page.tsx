@@ -10,11 +10,11 @@ import type { PageProps } from "./form";
 import { Notice } from "./notice";
 import { RenewalPage } from "./page";
 
-/** Whether what the city knows still holds. */
+/** The holder's data, to be checked. */
 export function DataPage({ person, form }: PageProps) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
-  /** Who fills this in, and answers for it. */
+  /** The signed-in person declares that the data is true. */
   const { profile } = useProfile();
   const { firstname = "", lastname = "", email = "" } = profile || {};
   const label = (key: TextKey<"cards", "submit.form">) => t.text(`submit.form.${key}`);

@@ -25,8 +25,8 @@ export interface Entered {
   point: Id;
 }
 
-/** What the city knows of the person stands in the form already. */
-export const entered = (person: PersonRecord): Entered => ({
+/** The form begins with the data that the city has. */
+export const initialValues = (person: PersonRecord): Entered => ({
   way: ["intro"],
   isAgreementAccepted: false,
   phone: person.phone ?? "",

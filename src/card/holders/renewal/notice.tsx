@@ -1,17 +1,16 @@
-import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { StyleSheet } from "react-native";
+import { useLang } from "@/services/context";
+import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 
-/** What must not be overlooked. */
 export function Notice({ text }: { text: string }) {
   const { t } = useLang("cards");
-  const { shapes } = useCurrentTheme().themeStyles;
   return (
-    <View style={[styles.box, { backgroundColor: shapes.semitransparentBorder }]}>
+    <Card style={styles.box}>
       <Text kind="strong">{t.text("submit.important")}</Text>
       <Text kind="body">{text}</Text>
-    </View>
+    </Card>
   );
 }
 
-const styles = StyleSheet.create({ box: { gap: 6, marginVertical: 16, padding: 16, borderRadius: 14 } });
+const styles = StyleSheet.create({ box: { gap: 6, marginVertical: 16, padding: 16 } });

@@ -5,15 +5,15 @@ import { AppButton } from "@/ui/button/app-button";
 import { StepPage } from "@/ui/form/step-page";
 
 interface Props {
-  /** Something is missing yet. */
+  /** False while something is missing. */
   mayGoOn?: boolean;
   onNext: () => void;
-  /** In place of "next". */
+  /** The button's text, if it isn't "next". */
   label?: string;
   children: ReactNode;
 }
 
-/** A page of the form: its button rests until all is there. */
+/** A page of the form. Its button is disabled until everything is filled in. */
 export function RenewalPage({ mayGoOn = true, onNext, label, children }: Props) {
   const { t } = useLang("common");
   return (

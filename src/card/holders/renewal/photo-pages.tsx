@@ -43,7 +43,6 @@ export function PhotoPage({ form }: PageProps) {
   );
 }
 
-/** What the photo has to be like. */
 export function PhotoRequirements({ form }: PageProps) {
   const { t } = useLang("cards");
   return (

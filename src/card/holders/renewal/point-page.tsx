@@ -12,7 +12,7 @@ import type { PageProps } from "./form";
 import { Notice } from "./notice";
 import { RenewalPage } from "./page";
 
-/** Where the person will collect the card. */
+/** Where the card will be collected. */
 export function PointPage({ person, form }: PageProps) {
   const { t } = useLang("cards");
   const points = usePickupPoints(person.person_id);
@@ -41,7 +41,7 @@ export function PointPage({ person, form }: PageProps) {
   );
 }
 
-/** The city can't take this form yet, and nobody is to wait for a card. */
+/** Says that nothing was sent, so that no resident waits for a card. */
 export function NothingSent() {
   const { t } = useLang("cards");
   const { leave } = useScreen();

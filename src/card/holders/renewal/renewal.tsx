@@ -9,7 +9,7 @@ import { useApplicant } from "../apply/request/queries";
 import { BasisPage, FeaturesPage } from "./choice-pages";
 import { DataPage } from "./data-page";
 import { DesignPage } from "./design-page";
-import { entered } from "./form";
+import { initialValues } from "./form";
 import { Intro } from "./intro";
 import { PhotoPage, PhotoRequirements } from "./photo-pages";
 import { NothingSent, PointPage } from "./point-page";
@@ -25,13 +25,13 @@ const pages = {
   point: PointPage,
 };
 
-/** For whom the card is: a member of the household, or the signed-in person. */
+/** Renews the card of a `member` of the household, or of the signed-in person. */
 export const Renewal = ({ person, member }: { person: PersonRecord; member?: Id }) => (
   <Awaited answer={useApplicant(member, person)}>{(holder) => <Pages person={holder} />}</Awaited>
 );
 
 function Pages({ person }: { person: PersonRecord }) {
-  const form = useForm(`CardSubmitV2 ${person.person_id}`, entered(person));
+  const form = useForm(`CardSubmitV2 ${person.person_id}`, initialValues(person));
   useForeignersOut(person);
   if (form.hasEnded) return <NothingSent />;
   const Page = pages[form.step];

@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { TaxProof } from "./tax-proof";
 
-/** The proof that somebody pays their taxes in the city. */
+/** Proves that the holder of a card pays taxes in the city. */
 export default screen("PITSubmit", ({ person_id: wanted }) => (
   <ScreenLayout title={useLang("cards").t.text("pit_submitter.screen")}>
     <SignedIn>{({ person_id = "" }) => <TaxProof key={wanted} personId={wanted ?? person_id} />}</SignedIn>

@@ -12,7 +12,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { type Entered, MOST_FILES, megabytes, withDocument } from "./evidence";
 
-/** What the city takes, and the sign for it. */
+/** The accepted file types, and their icons. */
 const TYPES: Record<string, string> = {
   "image/jpg": "JPG",
   "image/jpeg": "JPG",
@@ -71,7 +71,9 @@ function TypeSign({ type = "" }: { type?: string }) {
   const sign = TYPES[type];
   return (
     <View aria-hidden style={[styles.type, { borderColor: sign ? icons : "transparent" }]}>
-      <Text style={[styles.sign, { color: icons }]}>{sign}</Text>
+      <Text weight="semibold" style={[styles.sign, { color: icons }]}>
+        {sign}
+      </Text>
     </View>
   );
 }
@@ -104,7 +106,7 @@ function useSources(form: Form<Entered>) {
   };
 }
 
-/** As a data address, no side longer than the city needs; else the photo as it is. */
+/** As a data address, scaled down to what the city needs; or the photo unchanged, if that fails. */
 async function encoded(photo: Photo) {
   const longest = photo.width >= photo.height ? "width" : "height";
   const resize = photo[longest] > SIDE ? { [longest]: SIDE } : undefined;
@@ -128,6 +130,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 4,
   },
-  sign: { fontFamily: "overpasssemibold", fontSize: 11 },
+  sign: { fontSize: 11 },
   name: { flex: 1 },
 });

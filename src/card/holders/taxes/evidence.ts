@@ -1,19 +1,18 @@
 import type { PickedDocument } from "@/services/api/pit";
 import type { Id } from "@/services/values";
 
-/** A document or a photo that proves something. */
 export interface PitAttachment extends PickedDocument {
   size: number;
 }
 
-/** What the person has chosen and entered so far. */
+/** What has been entered in the form so far. */
 export interface Entered {
   way: readonly ("method" | "evidence" | "point")[];
   method: "online" | "offline" | undefined;
   isByNumber: boolean;
   upo: string;
   files: readonly PitAttachment[];
-  /** Where she will show her documents. */
+  /** Where the documents will be shown. */
   point: Id | undefined;
   isAgreed: boolean;
 }
@@ -22,10 +21,10 @@ export const MOST_FILES = 10;
 const MOST_BYTES = 14 * 1024 * 1024;
 export const REFERENCE_LENGTH = 32;
 
-/** People copy the number from where it stands in groups. */
+/** The number is often copied with spaces or dashes between its groups. */
 export const cleanReference = (text: string) => text.replace(/[^\da-z]/gi, "");
 
-/** The files with another one, which may be there already; nothing when together they are too large. */
+/** Adds a file, unless it is there already. `undefined` if the files would be too large together. */
 export function withDocument(files: readonly PitAttachment[], file: PitAttachment) {
   if (files.some(({ name, size }) => name === file.name && size === file.size)) return files;
   const size = files.reduce((sum, one) => sum + one.size, file.size);

@@ -7,7 +7,7 @@ import { useOpened } from "@/ui/pages";
 import { Text } from "@/ui/text";
 import { useInfo } from "./queries";
 
-/** Helps to find what is asked for: where the number stands, or else which documents are needed. */
+/** Where to find the number of the receipt, or which documents are needed. */
 export function Explanation({ isAboutNumber = false }) {
   const { t } = useLang("cards");
   const { back } = useOpened();

@@ -8,7 +8,7 @@ import { Text } from "@/ui/text";
 import type { Entered } from "./evidence";
 import { SendButton } from "./send-button";
 
-/** By way of the internet, or at a counter. */
+/** Online or at a counter. */
 export function MethodPage({ form }: { form: Form<Entered> }) {
   const { t } = useLang("cards");
   const { method } = form.values;

@@ -23,7 +23,7 @@ const TITLES = {
   verified: "pit_submitter.status.verified_title",
 } as const;
 
-/** Says in a few words what has become of the request. */
+/** The state of the request in a few words. */
 export const titleOf = ({ status }: PitRequestStatus): TextKey<"cards"> =>
   TITLES[status as keyof typeof TITLES] ?? "pit_submitter.submitted.fail.title";
 
@@ -31,14 +31,14 @@ interface Props {
   subject: Subject;
   status: PitRequestStatus;
   info: PitInfo;
-  /** The person has just sent the number of a receipt, and waits. */
+  /** The number of a receipt was just sent, and the page waits for the tax office. */
   isFollowed: boolean;
-  /** Where she has just said that she will come. */
+  /** The point that was just chosen for showing the documents. */
   point: PitVerificationPoint | undefined;
   onWithdraw: () => Promise<void>;
 }
 
-/** What has become of the proof. */
+/** The state of the proof. */
 export function Outcome({ subject, status, info, isFollowed, point, onWithdraw }: Props) {
   const { t } = useLang("cards");
   const { leave } = useScreen();
@@ -106,10 +106,10 @@ export function Outcome({ subject, status, info, isFollowed, point, onWithdraw }
 }
 
 const NEXT_QUESTION_AFTER = 2000;
-/** After so long without an answer, the page says so and offers a way out. */
+/** After so many milliseconds without an answer, the page says so and offers a way out. */
 const PATIENCE = 10_000;
 
-/** The tax office is asked about the number, which takes a moment. */
+/** Waits while the tax office checks the number. */
 function Following({ subject }: { subject: Subject }) {
   const { t } = useLang("cards");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
@@ -134,7 +134,7 @@ function Following({ subject }: { subject: Subject }) {
   );
 }
 
-/** Leads back by itself. */
+/** Leads back after a moment. */
 function Verified() {
   const { t } = useLang("cards");
   const { green } = useCurrentTheme().themeStyles.fontColors;

@@ -16,7 +16,7 @@ interface Props extends ProofPage {
   points: readonly PitVerificationPoint[];
 }
 
-/** Where the person wants to show her documents. */
+/** Where to show the documents. */
 export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) {
   const { t } = useLang("cards");
   const point = points.find(({ id }) => isSameId(id, form.values.point));

@@ -3,15 +3,15 @@ import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 
-/** Where documents can be shown at a counter. */
+/** A counter where documents can be shown. */
 export interface PitVerificationPoint {
   id: Id;
   address: { name: string; street: string; building_number: string; postal_code: string; city: string };
-  /** By the English name of the day; empty when nobody is there. */
+  /** By the English name of the day; empty when it is closed. */
   opening_hours?: Record<string, readonly string[] | null>;
 }
 
-/** The city leaves out what a place doesn't have, such as a number. */
+/** Joins the parts of an address. The city leaves out what a place doesn't have, such as a house number. */
 export const lineOf = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(", ");
 
 export interface PitInfo {
@@ -47,7 +47,7 @@ export const useInfo = () =>
     ],
   });
 
-/** Whose card it is for. */
+/** The holder of the card. */
 export const useHolder = (personId: Id) =>
   useAnswer({
     queryKey: ["tax proof", "holder", String(personId)],

@@ -6,13 +6,13 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 
 interface Props {
-  /** They were accepted before, and that stays so. */
+  /** They were accepted before, which can't be undone here. */
   hasAgreed: boolean;
   isAgreed: boolean;
   onAgree: (isAgreed: boolean) => void;
 }
 
-/** Whoever sends a proof accepts the rules of the card. */
+/** Sending a proof requires that the rules of the card are accepted. */
 export function RulesRow({ hasAgreed, isAgreed, onAgree }: Props) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();

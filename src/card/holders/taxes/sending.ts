@@ -3,7 +3,7 @@ import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { deliver, type Problem } from "@/services/ask";
 import type { PitAttachment } from "./evidence";
-import { askTaxStatus, isUnderWay, knowTaxStatus, type PitRequestStatus, type Subject } from "./status";
+import { isUnderWay, loadTaxStatus, type PitRequestStatus, type Subject, storeTaxStatus } from "./status";
 
 const STATES = ["pending", "processing", "rejected", "verified"];
 
@@ -14,8 +14,8 @@ export interface Proof {
   files?: readonly PitAttachment[];
 }
 
-/** The tax service's own words, as the person reads them. */
-function tell(t: Translator, { why, alert = "" }: Problem) {
+/** Shows the problem, with the tax service's own terms replaced by plain ones. */
+function showProblem(t: Translator, { why, alert = "" }: Problem) {
   const words = Object.entries<string>(t("pit_submitter.be_errors", "cards"));
   Common.setAlert({
     alert: why === "refused" ? words.reduce((text, [word, ours]) => text.replace(word, ours), alert) : alert,
@@ -25,7 +25,7 @@ function tell(t: Translator, { why, alert = "" }: Problem) {
 const isOfKind = ({ type, onlineType }: Proof, status: PitRequestStatus | undefined) =>
   status?.type === type && (status.online_type || undefined) === onlineType;
 
-/** Gives what the city says of the proof; nothing when it hasn't got it. `before` is how things stood until then. */
+/** Sends the proof. Returns its new status, or nothing if the city hasn't got it. `before` is the status until then. */
 export async function sendProof(t: Translator, subject: Subject, proof: Proof, before: PitRequestStatus) {
   const { data, problem } = await deliver(t, {
     what: `TaxProof ${subject.cardRequestId}`,
@@ -37,25 +37,25 @@ export async function sendProof(t: Translator, subject: Subject, proof: Proof, b
     read: ({ data: sent }: { data?: PitRequestStatus }) =>
       STATES.includes(`${sent?.status}`) ? sent : undefined,
     async find() {
-      const status = await askTaxStatus(subject);
+      const status = await loadTaxStatus(subject);
       const isNews = isUnderWay(status) || status !== before;
-      // Somebody else may have sent another one.
+      // A proof of another kind was sent from elsewhere.
       return status && (isNews && isOfKind(proof, status) ? status : null);
     },
   });
   if (!data) {
-    tell(t, problem);
-    // A refusal may mean that there is a request already: then the page shows that.
-    askTaxStatus(subject);
+    showProblem(t, problem);
+    // A refusal may mean that there is a request already. This loads it, and the page shows it.
+    loadTaxStatus(subject);
     return;
   }
   const { type, onlineType: online_type } = proof;
   const status = { type, online_type, ...data };
-  await knowTaxStatus(subject.cardRequestId, status);
+  await storeTaxStatus(subject.cardRequestId, status);
   return status;
 }
 
-/** Takes the request back; true when there is none any more. */
+/** Withdraws the request. True when there is none any more. */
 export async function withdraw(t: Translator, subject: Subject) {
   const { problem } = await deliver(t, {
     what: `TaxProof taken back ${subject.cardRequestId}`,
@@ -66,11 +66,11 @@ export async function withdraw(t: Translator, subject: Subject) {
     ],
     read: ({ status }) => status === "rejected" || undefined,
     async find() {
-      const status = await askTaxStatus(subject);
+      const status = await loadTaxStatus(subject);
       return status && (!isUnderWay(status) || null);
     },
   });
-  if (problem) tell(t, problem);
-  else await knowTaxStatus(subject.cardRequestId, {});
+  if (problem) showProblem(t, problem);
+  else await storeTaxStatus(subject.cardRequestId, {});
   return !problem;
 }

@@ -5,20 +5,20 @@ import { type Reply, RequestFailure, type RequestOptions } from "@/services/http
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 
-/** Whose taxes it is about, and the card that they need for it. */
+/** The holder, and the request for a card that depends on their taxes. */
 export interface Subject {
   personId: Id;
   cardRequestId: Id;
 }
 
-/** Whether the city believes that somebody pays their taxes here. Without a request it has no status. */
+/** The state of the proof that the holder pays taxes here. Without a request, it has no `status`. */
 export interface PitRequestStatus {
   status?: string;
   /** "online" or "stationary". */
   type?: string | null;
   /** "upo" for the number of a receipt, "file_attachment" for documents. */
   online_type?: string | null;
-  /** Why it doesn't. */
+  /** The reason for a refusal. */
   verification_result?: string;
 }
 
@@ -46,19 +46,19 @@ const statusOf = (personId: Id, cardRequestId: Id | undefined) => ({
   ] satisfies [AlertKey, AlertKey],
 });
 
-/** What has become of the last request; with `every`, asked for again so many milliseconds after each answer. */
+/** The status of the last request. With `every`, it is asked for again so many milliseconds after each answer. */
 export const useTaxStatus = (personId: Id, cardRequestId: Id | undefined, every?: number) =>
-  // The first question waits as long as the others.
+  // The first request waits just as long.
   useAnswer({ ...statusOf(personId, cardRequestId), isPersonal: true, every, staleTime: every });
 
-/** The city has just said so; an answer that is still on its way is older. */
-export async function knowTaxStatus(cardRequestId: Id, status: PitRequestStatus) {
+/** Stores a status that the city has just sent. Answers still on their way are older, and dropped. */
+export async function storeTaxStatus(cardRequestId: Id, status: PitRequestStatus) {
   await answers.cancelQueries({ queryKey: keyOf(cardRequestId) });
   answers.setQueryData(keyOf(cardRequestId), status);
 }
 
-/** Asks anew. Nothing if the city doesn't say. */
-export async function askTaxStatus({ personId, cardRequestId }: Subject) {
+/** Loads the status anew; `undefined` if the city doesn't answer. */
+export async function loadTaxStatus({ personId, cardRequestId }: Subject) {
   const question = statusOf(personId, cardRequestId);
   try {
     await fetchAnswer(question);

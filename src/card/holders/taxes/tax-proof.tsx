@@ -26,7 +26,7 @@ const nothingYet: Entered = {
   isAgreed: false,
 };
 
-/** What there has to be before anything shows. */
+/** Loads everything that the steps need. */
 export function TaxProof({ personId }: { personId: Id }) {
   const { t } = useLang("cards");
   const holder = useHolder(personId);
@@ -67,13 +67,13 @@ interface Props {
   status: PitRequestStatus;
   points: readonly PitVerificationPoint[];
   info: PitInfo;
-  /** The rules of the card are accepted already. */
+  /** The rules of the card have been accepted before. */
   hasAgreed: boolean;
 }
 
 const KNOWN = ["pending", "processing", "verified"];
 
-/** From the choice of a way to what has become of the proof. */
+/** From choosing a method to the state of the proof. */
 function Steps({ subject, status, points, info, hasAgreed }: Props) {
   const { t } = useLang("cards");
   const form = useForm<Entered>(`TaxProof ${subject.personId}`, nothingYet);

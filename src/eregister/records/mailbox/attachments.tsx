@@ -10,10 +10,10 @@ import { Text } from "@/ui/text";
 import { useFileOpener } from "../../pupil";
 import type { Attachment } from "./messages";
 
-/** The register gives one file in so many seconds. */
+/** The register allows one file in so many seconds. */
 const WAIT = 30;
 
-/** Opens a message's files, one at a time; for as long as the mailbox is open it knows when the last one was. */
+/** Opens the files of messages, one at a time. It keeps the time of the last one while the mailbox is open. */
 export function useAttachments() {
   const { t } = useLang("alerts");
   const openFile = useFileOpener();
@@ -36,7 +36,7 @@ export function useAttachments() {
   return { open, isOpening: ({ Id }: Attachment) => isSameId(Id, openingId) };
 }
 
-/** The type counts as it is written; what isn't known looks like a document. */
+/** By the file's extension, in any other case a document. */
 const iconOf = (name: string | null | undefined) =>
   fileTypes[`file/${name?.slice(name.lastIndexOf(".") + 1)}`] ?? fileTypes["file/pdf"];
 

@@ -8,16 +8,16 @@ import { Text } from "@/ui/text";
 
 interface Props {
   label: string;
-  /** What is chosen; nothing: "---" stands there. */
+  /** The chosen value; without one, "---" is shown. */
   children?: ReactNode;
   icon?: PictureName;
-  /** Shows what can't be changed. */
+  /** The value can't be changed. */
   disabled?: boolean;
-  /** Leads to where something is chosen. */
+  /** Opens the choice. */
   onPress: () => void;
 }
 
-/** What has been chosen elsewhere, under its name. */
+/** A field whose value is chosen on another page. */
 export function ChoiceField({ label, children, icon = "common/arrow-down", disabled, onPress }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (

@@ -1,12 +1,12 @@
 import type { MessageFilter } from "./messages";
 
-/** One of the two days between which messages are looked for. */
+/** The first or last day of the filter. */
 export type End = "dateFrom" | "dateTo";
 
 /** "05.03.2026" as "2026-03-05". */
 export const isoOf = (date: string | undefined) => date?.split(".").reverse().join("-");
 
-/** The filter with one of its days picked anew, or taken away. The other one follows if the end would lie before the beginning. */
+/** Sets or clears one day of the filter. If the end would come before the beginning, the other day changes too. */
 export function withDay(filter: MessageFilter, end: End, picked: string | undefined): MessageFilter {
   const day = picked?.split("-").reverse().join(".");
   const changed = { ...filter, [end]: day };

@@ -15,15 +15,15 @@ import { useNames } from "./queries";
 export type Picker = "labels" | "respondents";
 
 interface Props {
-  /** As the person edits it. */
+  /** The filter that is being edited. */
   filter: MessageFilter;
   onChange: (filter: MessageFilter) => void;
-  /** Somewhere else more than one can be chosen. */
+  /** Opens a page on which several entries can be chosen. */
   onPick: (picker: Picker) => void;
   onApply: (filter: MessageFilter) => void;
 }
 
-/** What messages are looked for by. Nothing changes in the list until that is applied. */
+/** Edits the filter for messages. The list doesn't change before the filter is applied. */
 export function FilterPanel({ filter, onChange, onPick, onApply }: Props) {
   const { t } = useLang("edziennik");
   const names = useNames();
@@ -35,7 +35,7 @@ export function FilterPanel({ filter, onChange, onPick, onApply }: Props) {
   };
   const pick = async (end: End) => {
     const day = await pickDay(isoOf(filter[end]) ?? today());
-    // Whoever closes the picker wants no date.
+    // Closing the picker clears the date.
     if (day !== false) onChange(withDay(filter, end, day));
   };
   const dateField = (end: End, label: string) => (

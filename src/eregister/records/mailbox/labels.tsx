@@ -20,7 +20,7 @@ export const LabelChip = ({ name, colour }: { name: string; colour: string }) =>
   </View>
 );
 
-/** The labels with these ids, in their order. What the account doesn't know any more has no chip. */
+/** The labels with these ids, in this order. Labels that the account no longer has are left out. */
 export function LabelChips({ ids }: { ids: readonly Id[] }) {
   const { data: labels } = useLabels();
   return ids.map((id) => {
@@ -31,18 +31,18 @@ export function LabelChips({ ids }: { ids: readonly Id[] }) {
 
 export const isAmong = (ids: readonly Id[], id: Id) => ids.some((one) => isSameId(one, id));
 
-/** With the id if it wasn't there, and without it if it was. */
+/** Adds the id, or removes it if it is there. */
 export const toggled = (ids: readonly Id[], id: Id): Id[] =>
   isAmong(ids, id) ? ids.filter((one) => !isSameId(one, id)) : [...ids, id];
 
 interface PickerProps {
   chosen: readonly Id[];
   onChange: (ids: Id[]) => void;
-  /** The button at the end, and the back button. */
+  /** Called by the button at the end and by the back button. */
   onClose: () => unknown;
 }
 
-/** All labels of the account, to be chosen from. */
+/** Chooses among all labels of the account. */
 export function LabelPicker({ chosen, onChange, onClose }: PickerProps) {
   const { t } = useLang("edziennik");
   useBack(onClose);
@@ -75,20 +75,20 @@ export function LabelPicker({ chosen, onChange, onClose }: PickerProps) {
   );
 }
 
-/** The labels of one message. Every way out saves them. */
+/** The labels of one message. Leaving the page saves them. */
 export function MessageLabels({ message, onClose }: { message: Message; onClose: () => void }) {
   const { client } = usePupil();
   const [before] = useState(() => (message.Labels ?? []).map(({ Id }) => Id));
   const [chosen, setChosen] = useState<readonly Id[]>(before);
   const [isSaving, setSaving] = useState(false);
   const save = async () => {
-    // Whoever doesn't want to wait for the answer goes back once more.
+    // Going back a second time doesn't wait for the register's answer.
     if (isSaving) return onClose();
     setSaving(true);
     const unchecked = before.filter((id) => !isAmong(chosen, id));
     const saved = await trySetMessageLabels(client, message.Id, chosen, unchecked).catch(() => undefined);
     if (saved) showLabels(client, message, chosen);
-    // In the end it is the register that knows.
+    // If saving failed, this shows the labels that the register has.
     renewMailbox(client);
     onClose();
   };

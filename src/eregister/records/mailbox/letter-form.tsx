@@ -13,7 +13,7 @@ import { Pages } from "@/ui/pages";
 import { useBack, useScreen, useSignal } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { inTime, usePupil } from "../../pupil";
+import { usePupil, withTimeout } from "../../pupil";
 import { ChoiceField } from "./choice-field";
 import { answerTo, decoded, letterTo, type Message, tryFindSent, trySendMessage } from "./messages";
 import { renewMailbox, useNames } from "./queries";
@@ -27,18 +27,18 @@ interface Letter {
   subject: string;
   body: string;
   receivers: readonly Id[];
-  /** When it was first sent, in seconds since 1970: it may have arrived then. */
+  /** When it was first sent, in seconds since 1970. It may have arrived then. */
   since?: number;
 }
 
-/** An answer goes to those with whom the message was exchanged. */
+/** A reply goes to the people of the original message. */
 const begunAnswer = ({ Subject, inSended, Receivers, Sender }: Message): Letter => ({
   subject: `Re: ${decoded(Subject)}`,
   body: "",
   receivers: (inSended && Receivers?.length ? Receivers : [Sender]).flatMap((person) => person?.Id ?? []),
 });
 
-/** What is still missing, if anything is. Of an answer only the text is the person's own. */
+/** The message for the first missing field. A reply needs only a text. */
 function objectionTo({ receivers, subject, body }: Letter, isAnswer: boolean): AlertKey | undefined {
   if (!isAnswer && receivers.length === 0) return "EDUCATION_MESSAGES_SEND_RESPONDENT_ERROR";
   if (!isAnswer && subject.length < SHORTEST_SUBJECT) return "EDUCATION_MESSAGES_SEND_SUBJECT_ERROR";
@@ -46,10 +46,10 @@ function objectionTo({ receivers, subject, body }: Letter, isAnswer: boolean): A
 }
 
 interface Props {
-  /** The message to which this is the answer. */
+  /** The message to which this is the reply. */
   answered?: Message;
   onClose: () => void;
-  /** The person knows that the school has it. */
+  /** Called after the user has seen that the letter was sent. */
   onSent: () => void;
 }
 
@@ -71,7 +71,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   const close = async () => {
     const { subject, body } = form.fields.read();
     const isBegun = receivers.length > 0 || subject !== "" || body !== "";
-    // What is on its way goes on.
+    // Going back doesn't cancel a letter that is being sent.
     if (isBegun && !form.isSending) {
       const { text } = t.in("alerts");
       const question = text("EDUCATION_MESSAGES_DISCARD_CONFIRM");
@@ -96,7 +96,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
       send: () => trySendMessage(client, message),
       alerts: ["EDUCATION_MESSAGES_SEND_ERROR"],
       read: ({ Message: sent }) => (sent?.Id === undefined ? undefined : sent),
-      find: () => inTime(tryFindSent(client, message, since)),
+      find: () => withTimeout(tryFindSent(client, message, since)),
     });
     renewMailbox(client);
     if (problem) return Common.setAlert({ alert: problem.alert });
@@ -104,7 +104,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
       Common.setAlert({ alert: t.text("EDUCATION_MESSAGES_SENT", "alerts"), onSettled }),
     );
     form.end();
-    // Whoever has gone on meanwhile stays where she is.
+    // Nothing closes if the user has already left the form.
     if (!left.aborted) onSent();
   };
 

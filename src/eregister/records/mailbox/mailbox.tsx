@@ -6,18 +6,18 @@ import { MessageList } from "./message-list";
 import { MessageView } from "./message-view";
 import type { Folder, Message } from "./messages";
 
-/** Something to be written: an answer, or a letter of its own. */
+/** A letter that is being written: a new one, or a reply. */
 interface Letter {
   answered?: Message;
 }
 
-/** The messages of an account. What is opened lies over the list, which keeps its place, and a letter over both. */
+/** The messages of an account. An open message lies over the list, which keeps its place; a letter lies over both. */
 export function Mailbox() {
   const [folder, setFolder] = useState<Folder>("received");
   const [opened, setOpened] = useState<Message>();
   const [letter, setLetter] = useState<Letter>();
   const attachments = useAttachments();
-  // A late answer closes no other message, and no other letter.
+  // A late answer must not close another message that was opened meanwhile.
   const closeMessage = () => setOpened((now) => (now === opened ? undefined : now));
   const closeLetter = () => setLetter((now) => (now === letter ? undefined : now));
   const showSent = () => {

@@ -34,12 +34,12 @@ interface Props {
   onWrite: () => void;
 }
 
-/** The folders, and what the chosen one holds. */
+/** The folders, and the messages of the chosen one. */
 export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
   const { t } = useLang("edziennik");
   const { client } = usePupil();
   const [filter, setFilter] = useState<MessageFilter>({});
-  /** The filter that is being put together, while its panel is open. */
+  /** The filter that is being edited, while its panel is open. */
   const [edited, edit] = useState<MessageFilter>();
   const [picker, pick] = useState<Picker>();
   const messages = useMessages(folder, useSettled(filter));
@@ -122,7 +122,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
 
 interface SwitchProps {
   isOpen: boolean;
-  /** How many filters are on: without them a folder may look empty. */
+  /** How many filters are active, since they can make a folder look empty. */
   count: number;
   onPress: () => void;
 }

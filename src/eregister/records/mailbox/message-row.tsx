@@ -2,7 +2,7 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { SkeletonBone } from "@/ui/answer/skeleton";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { previewOf, UnreadDot } from "../../pupil";
@@ -18,7 +18,7 @@ export function sentAt(message: Message): string {
   return time.isValid ? time.toFormat("dd.MM.yyyy, HH:mm") : "-";
 }
 
-/** From whom a message is, or to whom; nothing when the register doesn't know them. */
+/** The sender or the receivers of a message; `undefined` if the register doesn't know them. */
 export function useCorrespondents({ inSended, Sender, Receivers }: Message) {
   const names = useNames();
   return inSended ? names(Receivers) : names(Sender && [Sender]);
@@ -30,7 +30,7 @@ interface Props {
   onOpen: (message: Message) => void;
 }
 
-/** What a list tells of a message. It isn't drawn anew with each letter that is typed above the list. */
+/** A message in the list. Memoized, since the list renders with each letter typed above it. */
 export const MessageRow = memo(function MessageRow({ message, isRead, onOpen }: Props) {
   const { t } = useLang("edziennik");
   const { subject, body } = useTexts(message);

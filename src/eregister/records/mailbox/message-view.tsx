@@ -11,7 +11,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Pages } from "@/ui/pages";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { Fact, inTime, SchoolText, usePupil, wrapURLs } from "../../pupil";
+import { Fact, SchoolText, usePupil, withTimeout, wrapURLs } from "../../pupil";
 import { AttachmentRow, type useAttachments } from "./attachments";
 import { LabelChip, LabelChips, MessageLabels } from "./labels";
 import { sentAt, useCorrespondents } from "./message-row";
@@ -20,14 +20,14 @@ import { renewMailbox, useOpenMessage } from "./queries";
 import { useTexts } from "./translations";
 
 interface Props {
-  /** As the list has it. */
+  /** The message from the list. */
   message: Message;
   attachments: ReturnType<typeof useAttachments>;
   onReply: (message: Message) => void;
   onClose: () => void;
 }
 
-/** A message in full, and what can be done with it. */
+/** A message in full, with its actions. */
 export function MessageView({ message: listed, attachments, onReply, onClose }: Props) {
   const { t } = useLang("edziennik");
   const message = useOpenMessage(listed);
@@ -99,7 +99,7 @@ function Actions({ message, onReply, onClose }: Omit<Props, "attachments">) {
   );
 }
 
-/** To the trash, or back from there, if the person means it. */
+/** Moves a message to the trash or back, after a question. */
 function useMove({ Id, inTrash }: Message, onMoved: () => void) {
   const { t } = useLang("alerts");
   const { client } = usePupil();
@@ -117,7 +117,7 @@ function useMove({ Id, inTrash }: Message, onMoved: () => void) {
       send: () => (inTrash ? tryRestoreMessage : tryDeleteMessage)(client, Id),
       alerts: [`EDUCATION_MESSAGES_${act}D_ERROR`],
       read: ({ Message: message }) => isMoved(message),
-      find: async () => isMoved(await inTime(tryGetAndReadMessage(client, Id))),
+      find: async () => isMoved(await withTimeout(tryGetAndReadMessage(client, Id))),
     });
     setMoving(false);
     renewMailbox(client);

@@ -20,7 +20,7 @@ const message = (Id: number, more: object = {}) => ({
   ...more,
 });
 
-/** A register with these folders, by the flags that ask for them. */
+/** A client whose folders have these messages, by the flags that ask for the folder. */
 const client = (folders: Record<string, object[]>) =>
   ({
     accountId: 7,
@@ -34,7 +34,7 @@ const client = (folders: Record<string, object[]>) =>
     },
   }) as unknown as LibrusClient;
 
-/** The ids that each page brings, as far as the folder goes. */
+/** The ids on each page of a folder. */
 async function pagesOf(folders: Record<string, object[]>, folder: Folder, filter: MessageFilter = {}) {
   const pages: unknown[][] = [];
   for (let place: Place | undefined = { part: 0, page: 1 }; place; ) {
@@ -45,7 +45,7 @@ async function pagesOf(folders: Record<string, object[]>, folder: Folder, filter
   return pages;
 }
 
-test("a folder ends with a short page, and the trash goes on from what was received to what was sent", async () => {
+test("a folder ends with a short page, and the trash has received messages, then sent ones", async () => {
   const inReceived = Array.from({ length: 8 }, (_, index) => message(index));
   expect(await pagesOf({ inReceived }, "received")).toEqual([
     [0, 1, 2, 3, 4],

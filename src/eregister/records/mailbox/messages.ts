@@ -6,16 +6,16 @@ import type { LibrusClient } from "../../pupil";
 export interface Attachment {
   Id: Id;
   Name: string;
-  /** Where the register tells how to get it. */
+  /** The path that gives the address of the file. */
   Url: string;
 }
 
 interface Sent {
   Id: Id;
-  /** Both are texts in JSON: `decoded()` reads them. */
+  /** JSON texts, as is `Body`: read them with `decoded()`. */
   Subject: string;
   Body: string;
-  /** Seconds since 1970. */
+  /** In seconds since 1970. */
   SendDate: number;
   Sender?: { Id: Id };
   Receiver?: { Id: Id }[];
@@ -28,7 +28,7 @@ interface Sent {
 }
 
 export interface Message extends Sent {
-  /** The same as `Id`, as the app's lists know their entries. */
+  /** A copy of `Id`, which `usePages` needs. */
   id: Id;
   isRead: boolean;
 }
@@ -43,7 +43,7 @@ export interface MessageLabel {
 export interface ReceiverGroup {
   Label: string;
   Url: string;
-  /** Absent when no answer came. */
+  /** Missing if they couldn't be loaded. */
   Receivers?: { Id: Id; Label: string }[];
 }
 
@@ -51,21 +51,21 @@ export type Folder = "received" | "sent" | "trash";
 
 export interface MessageFilter {
   unread?: boolean;
-  /** "DD.MM.YYYY", both days included. */
+  /** "DD.MM.YYYY". Both days are included. */
   dateFrom?: string;
   dateTo?: string;
-  /** Who has sent or got it. */
+  /** The people who sent or received it. */
   respondents?: readonly Id[];
   /** Any of these words. */
   key?: string;
   labels?: readonly Id[];
 }
 
-/** How many filters are on, but the words: those stand over the list. */
+/** The number of active filters. The words don't count, since they show above the list. */
 export const countOf = ({ unread, dateFrom, dateTo, respondents, labels }: MessageFilter) =>
   [unread, dateFrom, dateTo, respondents?.length, labels?.length].filter(Boolean).length;
 
-/** The register writes texts as JSON. Not all of them, so that what can't be read is taken as it is. */
+/** The register sends texts as JSON, but not all of them. Others are taken as they are. */
 export function decoded(text: string | null | undefined): string {
   if (!text) return "";
   try {
@@ -83,7 +83,7 @@ export const timeOf = ({ SendDate }: Sent) => DateTime.fromSeconds(Number(SendDa
 
 const dayOf = (date: string) => DateTime.fromFormat(date, "dd.MM.yyyy");
 
-/** Whether a message passes the filter. Words are sought in the texts as sent, and as they read. */
+/** Whether a message matches the filter. Words are searched for in the raw text and in the decoded one. */
 function passes(message: Message, filter: MessageFilter): boolean {
   const { dateFrom, dateTo, key = "" } = filter;
   const sentAt = timeOf(message);
@@ -100,7 +100,7 @@ function passes(message: Message, filter: MessageFilter): boolean {
   );
 }
 
-/** Received messages in the trash stand before sent ones. */
+/** Received messages in the trash come before sent ones. */
 const folders: Record<Folder, string[]> = {
   received: ["&inReceived=true"],
   sent: ["&inSended=true"],
@@ -109,7 +109,7 @@ const folders: Record<Folder, string[]> = {
 
 const PAGE = 5;
 
-/** Where somebody stands who looks through a folder: the part of it, from 0, and the page, from 1. */
+/** The position in a folder: the index of its part, from 0, and the page in it, from 1. */
 export interface Place {
   part: number;
   page: number;
@@ -117,9 +117,9 @@ export interface Place {
 
 interface MessagePage {
   messages: Message[];
-  /** Nothing: this was the last one. */
+  /** Missing after the last page. */
   next?: Place;
-  /** Why the register refuses it. */
+  /** The register's reason for a refusal. */
   errorMessage?: string;
 }
 
@@ -135,8 +135,8 @@ const readBy = ({ accountId }: LibrusClient, message: Sent): Message => ({
 });
 
 /**
- * What passes the filter on one page of a folder, the newest first, and where to look next. The register knows no filter:
- * whoever searches goes through all pages.
+ * One page of a folder with the messages that match the filter, newest first, and the next position. The register
+ * can't filter, so a search goes through all pages.
  */
 export async function tryGetMessages(
   client: LibrusClient,
@@ -154,7 +154,7 @@ export async function tryGetMessages(
   };
 }
 
-/** With this the message has been read. */
+/** Loading a message marks it as read. */
 export async function tryGetAndReadMessage(client: LibrusClient, id: Id): Promise<Message | undefined> {
   const { Message: message } = await client.get<{ Message: Sent }>(`/Messages/${id}`);
   return message && readBy(client, message);
@@ -165,7 +165,7 @@ export async function tryGetMessageLabels(client: LibrusClient): Promise<Message
   return Labels ?? [];
 }
 
-/** To whom one can write. */
+/** The people to whom a letter can be sent. */
 export async function tryGetRespondents(client: LibrusClient): Promise<ReceiverGroup[]> {
   const { ReceiversGroup } = await client.get<{ ReceiversGroup: ReceiverGroup[] }>(
     "/Messages/ReceiversGroup",
@@ -173,19 +173,19 @@ export async function tryGetRespondents(client: LibrusClient): Promise<ReceiverG
   return Promise.all(
     (ReceiversGroup ?? []).map(async (group) => {
       const request = client.get<{ ReceiversGroup: Pick<ReceiverGroup, "Receivers">[] }>(group.Url);
-      // The others can still be written to.
+      // If one group fails, the others can still be chosen.
       const reply = await request.catch(() => undefined);
       return { ...group, Receivers: reply && (reply.ReceiversGroup?.[0]?.Receivers ?? []) };
     }),
   );
 }
 
-/** What follows is for `ask()`: a message that got no answer may have arrived. */
+/** The functions below are for `ask()`: a message without an answer may still have arrived. */
 interface MessageReply {
   Message?: Sent;
 }
 
-/** What the register gets: a letter to these people, or the answer to a message. */
+/** A letter to these people, or a reply to a message. */
 interface Outgoing {
   subject: string;
   body: string;
@@ -212,8 +212,8 @@ export const trySendMessage = (client: LibrusClient, message: Outgoing) =>
 const MARGIN = 600;
 
 /**
- * What has been sent since then, if it is among the latest that were sent; null if it isn't. An older one that says the same
- * tells nothing: a child is ill more than once.
+ * Looks for a letter among the latest sent messages; null if it isn't there. Messages sent before `since` don't
+ * count: parents may write the same text again, for example when a child is ill.
  */
 export async function tryFindSent(
   client: LibrusClient,
@@ -240,7 +240,7 @@ export const tryDeleteMessage = (client: LibrusClient, id: Id) =>
 export const tryRestoreMessage = (client: LibrusClient, id: Id) =>
   client.put<MessageReply>(`/Messages/${id}`, { action: "restore" });
 
-/** Only those that were unchecked are taken off: the others stay whatever becomes of either request. */
+/** Removes only the labels that were unchecked, so the others stay even if one of the requests fails. */
 export async function trySetMessageLabels(
   client: LibrusClient,
   id: Id,

@@ -21,12 +21,12 @@ import {
   tryGetRespondents,
 } from "./messages";
 
-/** Until then a message that has come in meanwhile may wait. */
+/** The list isn't loaded again within so many milliseconds. */
 const GOOD_FOR = 60_000;
 
 const MAILBOX = "mailbox";
 
-/** What a folder holds that passes the filter, page after page. */
+/** The messages of a folder that match the filter, page after page. */
 export function useMessages(folder: Folder, { key = "", ...others }: MessageFilter) {
   const filter = { ...others, key: key.trim() };
   const { client } = usePupil();
@@ -50,7 +50,7 @@ export function useMessages(folder: Folder, { key = "", ...others }: MessageFilt
   return { ...query, renew, alert: useAlertText(query.error) };
 }
 
-/** Those that came in meanwhile have moved others to the next page. */
+/** New messages move others to the next page, so some may come twice. */
 const messagesOf = ({ pages }: InfiniteData<{ messages: Message[] }>) => [
   ...new Map(
     pages.flatMap(({ messages }) => messages).map((message) => [String(message.id), message]),
@@ -60,7 +60,7 @@ const messagesOf = ({ pages }: InfiniteData<{ messages: Message[] }>) => [
 const messageKey = (client: LibrusClient, { id }: Message) =>
   registerKey(client, MAILBOX, "message", String(id));
 
-/** An open message as the register has it now. To ask for it is to have read it. */
+/** The full message. Loading it marks it as read. */
 export function useOpenMessage(message: Message): Message {
   const { client } = usePupil();
   const { data } = useQuery({
@@ -76,22 +76,22 @@ export function useOpenMessage(message: Message): Message {
   return data ? { ...message, ...data } : message;
 }
 
-/** Whether a message has been opened since its list came. */
+/** Whether a message was opened after its list was loaded. */
 export const isKnownAsRead = (client: LibrusClient, message: Message) =>
   Boolean(answers.getQueryData<Message | null>(messageKey(client, message))?.isRead);
 
-/** The register has taken these labels. They show on the open message before it is asked for again. */
+/** Shows labels that the register has accepted, before the message is loaded again. */
 export const showLabels = (client: LibrusClient, message: Message, ids: readonly Id[]) =>
   answers.setQueryData<Message | null>(messageKey(client, message), (known) => ({
     ...(known ?? message),
     Labels: ids.map((Id) => ({ Id })),
   }));
 
-/** A message was sent, moved or given other labels. */
+/** Call it after a message was sent, moved or labelled. */
 export const renewMailbox = (client: LibrusClient) =>
   answers.invalidateQueries({ queryKey: registerKey(client, MAILBOX) });
 
-/** The labels that the account has for its messages. */
+/** All labels of the account. */
 export const useLabels = () =>
   useRegister({
     queryKey: ["message labels"],
@@ -99,7 +99,7 @@ export const useLabels = () =>
     alert: "EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR",
   });
 
-/** To whom one can write, in groups. */
+/** The people to whom a letter can be sent, in groups. */
 export const useReceivers = () =>
   useRegister({
     queryKey: ["receivers"],
@@ -107,7 +107,7 @@ export const useReceivers = () =>
     alert: "EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR",
   });
 
-/** The names of those whom the register knows, joined. */
+/** Joins the names of those people whom the register knows. */
 export function useNames() {
   const { data: groups } = useReceivers();
   const everybody = groups?.flatMap(({ Receivers = [] }) => Receivers) ?? [];

@@ -6,9 +6,9 @@ import { Awaited } from "@/ui/answer/awaited";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { AppButton } from "@/ui/button/app-button";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { isAmong, toggled } from "./labels";
@@ -21,7 +21,7 @@ interface PickerProps {
   onClose: () => void;
 }
 
-/** The people at school, group by group, to be chosen from. */
+/** Chooses among the people at school, in groups. */
 export function ReceiverPicker({ chosen, onChange, onClose }: PickerProps) {
   const { t } = useLang("edziennik");
   useBack(onClose);
@@ -42,7 +42,7 @@ interface GroupProps extends Pick<PickerProps, "chosen" | "onChange"> {
   group: ReceiverGroup;
 }
 
-/** Unfolded from the beginning if somebody in it is chosen. */
+/** It starts unfolded if somebody in it is chosen. */
 function Group({ group: { Label, Receivers }, chosen, onChange }: GroupProps) {
   const { t } = useLang("alerts");
   const { refetch } = useReceivers();

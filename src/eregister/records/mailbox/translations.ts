@@ -7,14 +7,14 @@ interface Texts {
   body: string;
 }
 
-/** A message's texts in the person's language, as far as they are translated. */
+/** The texts of a message in the user's language, as far as they are translated. */
 export function useTexts(message: Message): Texts {
   const [subject, body] = [decoded(message.Subject), decoded(message.Body)];
   const read = useTranslations([subject, body]);
   return { subject: read(subject), body: read(body) };
 }
 
-/** Teachers read Polish. What has no translation goes out as it was typed. */
+/** Translates a letter to Polish for the school. Texts without a translation are sent as they were typed. */
 export async function inPolish(lang: string, { subject, body }: Texts): Promise<Texts> {
   if (lang === "pl") return { subject, body };
   const found = await translateTexts("pl", { ms_: subject, mb_: body }, lang);

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { IconButton } from "@/ui/button/icon-button";
 
-/** Stays in its corner while the list scrolls under it. */
+/** Stays in its corner while the list scrolls. */
 export function WriteButton({ onPress }: { onPress: () => void }) {
   const { t } = useLang("edziennik");
   const { theme, themeStyles } = useCurrentTheme();

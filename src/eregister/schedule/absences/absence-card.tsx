@@ -8,10 +8,10 @@ import { LessonNumber } from "../lesson-number";
 import { TimeBadge } from "../time-badge";
 import { colourOf, typeKey } from "./attendance";
 
-/** On the colours of absences, by day and by night. */
+/** The text's colour on the colours of absences, by day and by night. */
 export const ON_COLOUR = "#FFFFFF";
 
-/** All that is known about an absence. `children` is what can be done about it. */
+/** The details of an absence. `children` are the possible actions. */
 export function AbsenceCard({ absence, children }: { absence: Absence; children?: ReactNode }) {
   const { t, tf } = useLang("edziennik");
   const key = typeKey(absence);
@@ -41,7 +41,7 @@ export function AbsenceCard({ absence, children }: { absence: Absence; children?
   );
 }
 
-/** The number of a lesson that was missed, on the colour of the absence. */
+/** The number of the missed lesson, on the colour of the absence. */
 export const LessonDisc = ({ absence }: { absence: Absence }) => (
   <View style={[styles.disc, { backgroundColor: colourOf(absence) }]}>
     <Text kind="strong" style={styles.text}>

@@ -17,7 +17,7 @@ test.each([
   expect([stateOf(row), isExcusable(row)]).toEqual([state, excusable]);
 });
 
-test("whoever came late did so under any name that the school has for it", () => {
+test("late arrivals get the same name, whatever the school calls them", () => {
   const absences = [absence(1, "Spóźnienie uspr.", { isLate: true }), absence(2, "Nieobecność")];
   expect(asShown(absences).map(stateOf)).toEqual(["late", "unexcused"]);
 });

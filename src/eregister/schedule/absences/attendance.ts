@@ -7,7 +7,7 @@ const RELEASED = "Zwolnienie";
 const ABSENT = "Nieobecność";
 const SENT = "Wysłane";
 
-/** How an absence stands. The register tells it by the names of its types only. */
+/** The state of an absence. The register gives it only by the names of its types. */
 export function stateOf({ type, justifyStatus }: Absence) {
   if (type === RELEASED) return "released";
   if (type === LATE) return "late";
@@ -15,7 +15,7 @@ export function stateOf({ type, justifyStatus }: Absence) {
   return justifyStatus === SENT ? "waiting" : "unexcused";
 }
 
-/** The ground on which an absence stands, by day and by night. */
+/** The background of an absence, by day and by night. */
 export const colourOf = (absence: Absence) =>
   ({
     released: "#575757",
@@ -25,7 +25,7 @@ export const colourOf = (absence: Absence) =>
     unexcused: "#613347",
   })[stateOf(absence)];
 
-/** What bears a longer name has been looked at already. */
+/** Only the plain type can be excused. With a longer name, the school has already decided. */
 export const isExcusable = ({ type }: Absence) => capitalize(type) === ABSENT;
 
 export const typeKey = ({ type }: Absence) => {
@@ -33,7 +33,7 @@ export const typeKey = ({ type }: Absence) => {
   return capitalize(type) === `${ABSENT} uspr.` ? "absence_judged" : undefined;
 };
 
-/** Whoever came late did so under any name that the school has for it. */
+/** Late arrivals have many names at school. Here they all get the same one. */
 export const asShown = (absences: readonly Absence[]): Absence[] =>
   absences.map((absence) => ({
     ...absence,
@@ -41,7 +41,7 @@ export const asShown = (absences: readonly Absence[]): Absence[] =>
     type: absence.isLate ? LATE : absence.type,
   }));
 
-/** The absences once a parent has excused these lessons of a day, and the school has yet to look at it. */
+/** Marks these lessons as excused by a parent. The school has yet to decide. */
 export const withExcuse = (
   absences: Absence[],
   { date, lessons }: Absent,
@@ -58,7 +58,7 @@ export interface AbsentDay {
   absences: Absence[];
 }
 
-/** The days with absences, the newest first, each in the order of its lessons. */
+/** The days with absences, newest first, with their lessons in order. */
 export const daysWith = (absences: readonly Absence[]): AbsentDay[] =>
   [...new Set(absences.map(({ date }) => date))]
     .sort()

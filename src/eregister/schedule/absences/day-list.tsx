@@ -3,23 +3,23 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 import { type Absence, EmptyList, shownDate } from "../../pupil";
 import { LessonDisc } from "./absence-card";
 import { type AbsentDay, daysWith, isExcusable } from "./attendance";
-import { useMayExcuse } from "./may-excuse";
+import { useCanExcuse } from "./may-excuse";
 
 interface Props {
   absences: readonly Absence[];
-  /** The absence whose card stands under its day. */
+  /** The absence whose card is open below its day. */
   opened?: Id;
   onOpen: (id: Id | undefined) => void;
   onExcuse: (day: string) => void;
   renderCard: (absence: Absence) => ReactNode;
 }
 
-/** Absences day by day: a coloured disc for each lesson. */
+/** Absences by day, with a coloured disc for each lesson. */
 export function DayList({ absences, ...row }: Props) {
   const { t } = useLang("edziennik");
   if (absences.length === 0) return <EmptyList text={t.text("no_absence")} />;
@@ -32,7 +32,7 @@ interface RowProps extends Omit<Props, "absences"> {
 
 function DayRow({ day: { day, absences }, opened, onOpen, onExcuse, renderCard }: RowProps) {
   const { t } = useLang("edziennik");
-  const mayExcuse = useMayExcuse() && absences.some(isExcusable);
+  const mayExcuse = useCanExcuse() && absences.some(isExcusable);
   const shown = absences.find(({ id }) => isSameId(id, opened));
   return (
     <>

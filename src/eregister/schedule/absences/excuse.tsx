@@ -11,7 +11,15 @@ import { useForm } from "@/ui/form";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { type Absence, absences, askRegister, inTime, renewList, shownDate, usePupil } from "../../pupil";
+import {
+  type Absence,
+  absences,
+  askRegister,
+  renewList,
+  shownDate,
+  usePupil,
+  withTimeout,
+} from "../../pupil";
 import { AbsenceCard } from "./absence-card";
 import { daysWith, isExcusable, stateOf, withExcuse } from "./attendance";
 import { tryJustifyAbsences } from "./justifications";
@@ -19,7 +27,7 @@ import { LessonPicker } from "./lesson-picker";
 
 const SHORTEST = 20;
 
-/** What a parent writes about one lesson or one day waits for her under that lesson or day. */
+/** The form of an excuse. Each lesson and each day has its own, which keeps the parent's text. */
 function useExcuse(about: Id) {
   const { profile } = usePupil();
   return useForm(`Excuse ${profile.Id} ${about}`, { text: "", checked: [] as readonly Id[] });
@@ -30,9 +38,9 @@ interface FormProps {
   onClose: () => void;
   title: string;
   date: string;
-  /** The numbers of the lessons that are to be excused. */
+  /** The numbers of the lessons to excuse. */
   lessons: readonly (number | undefined)[];
-  /** What it is about. */
+  /** What is being excused. */
   children: ReactNode;
 }
 
@@ -55,7 +63,7 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
       alerts: ["EDUCATION_JUSTIFICATION_SEND_ERROR"],
       read: ({ Status }) => Status === "OK" || undefined,
       find: async () => {
-        const known = await inTime(askRegister(pupil, absences));
+        const known = await withTimeout(askRegister(pupil, absences));
         const excused = known?.filter((absence) => absence.date === date && stateOf(absence) !== "unexcused");
         return (
           excused && (lessons.every((lesson) => excused.some(({ lessonNo }) => lessonNo === lesson)) || null)
@@ -63,7 +71,7 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
       },
     });
     if (problem) {
-      // What is still in doubt may show there.
+      // The excuse may have arrived: then the absences show it.
       if (problem.why === "in doubt") renewList(client, absences);
       return Common.setAlert({ alert: problem.alert });
     }
@@ -106,7 +114,7 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
   );
 }
 
-/** A parent's word on one lesson. */
+/** Excuses one lesson. */
 export function ExcuseLesson({ absence, onClose }: { absence: Absence; onClose: () => void }) {
   const { t } = useLang("edziennik");
   return (
@@ -128,7 +136,7 @@ interface DayProps {
   onClose: () => void;
 }
 
-/** A parent's word on several lessons of a day. */
+/** Excuses several lessons of a day. */
 export function ExcuseDay({ day, absences, onClose }: DayProps) {
   const { t } = useLang("common");
   const form = useExcuse(day);

@@ -3,11 +3,11 @@ import type { LibrusClient } from "../../pupil";
 export interface Absent {
   /** "YYYY-MM-DD" */
   date: string;
-  /** The lessons' numbers. */
+  /** The numbers of the lessons. */
   lessons: readonly (number | undefined)[];
 }
 
-/** For `ask()`. A parent's word on why the pupil was away. */
+/** Excuses lessons of a day. For `ask()`. */
 export const tryJustifyAbsences = (
   client: LibrusClient,
   { date, lessons }: Absent,

@@ -10,13 +10,13 @@ import { LessonDisc } from "./absence-card";
 import { isExcusable } from "./attendance";
 
 interface Props {
-  /** Of one day. */
+  /** The absences of one day. */
   absences: readonly Absence[];
   chosen: readonly Absence[];
   onChange: (chosen: Absence[]) => void;
 }
 
-/** Which of a day's lessons are to be excused. What needs no excuse can't be chosen. */
+/** Chooses which lessons of a day to excuse. Lessons that need no excuse can't be chosen. */
 export function LessonPicker({ absences, chosen, onChange }: Props) {
   const { t } = useLang("edziennik");
   const excusable = absences.filter(isExcusable);

@@ -1,11 +1,11 @@
 import { useProfile } from "@/services/context";
 import { usePupil } from "../../pupil";
 
-/** The register's accounts of parents and guardians. */
+/** The groups of parents' and guardians' accounts. */
 const PARENTS = [5, 9];
 
-/** On the phone of a child who has a parent's account linked nobody may excuse. */
-export function useMayExcuse(): boolean {
+/** False if a parent's account is linked on a child's phone. */
+export function useCanExcuse(): boolean {
   const { profile } = useProfile();
   const { GroupId } = usePupil().profile;
   const isAdult = profile && profile.is_child !== undefined && Number(profile.is_child) === 0;

@@ -12,13 +12,13 @@ import {
 // biome-ignore lint/suspicious/noExplicitAny: each kind has its own fields, and the page shows those that are there
 export type Event = Record<string, any> & { Id: Id };
 
-/** Without these some events are left out: nobody knows what they are about. */
+/** Events whose references are missing here are left out, since they would say nothing. */
 const needed = ["users", "classes", "homeworkCategories", "units"] as const;
-/** What events name. */
+/** The lists of the school that events refer to. */
 export const inEvents = [...needed, "classFreeDaysTypes", "colors", "subjects"] as const;
 type ForEvents = School<(typeof inEvents)[number]>;
 
-/** How each kind of event is called alone, and how its references are replaced by what they name. */
+/** For each kind of event: its path, and how its references are replaced by their records. */
 const kinds = {
   ClassFreeDays: {
     name: "ClassFreeDay",
@@ -60,7 +60,7 @@ const kinds = {
   },
   Substitutions: {
     name: "Substitution",
-    /** What a substitution doesn't say it has from the lesson that it stands for. */
+    /** Fields that a substitution lacks are taken from the original lesson. */
     expand: (school, event) => {
       const subject = (reference?: Reference) => getById(school.subjects, reference?.Id);
       const teacher = (reference?: Reference) => getById(school.users, reference?.Id);
@@ -83,7 +83,7 @@ const kinds = {
   TeacherFreeDays: {
     name: "TeacherFreeDay",
     expand: ({ users }, event) => ({ ...event, Teacher: resolve(users, event.Teacher) }),
-    /** One whom the school doesn't list is away all the same. */
+    /** An absent teacher is shown even if the school's list lacks them. */
     isWhole: ({ DateFrom, Teacher }) => isText(DateFrom) && (Teacher === false || Teacher.Id !== undefined),
   },
 } satisfies Record<
@@ -97,9 +97,9 @@ const kinds = {
 
 export type Kind = keyof typeof kinds;
 
-/** What happens in a month, by kind. */
+/** The events of a month, by kind. */
 export interface Month extends Record<Kind, Event[]> {
-  /** Not all of it came. */
+  /** Some parts couldn't be loaded. */
   isPartial: boolean;
 }
 
@@ -107,11 +107,11 @@ interface MonthAsked {
   year: number;
   /** 1 to 12. */
   month: number;
-  /** What is known of it already: an event that doesn't come now stays. */
+  /** The last answer. Events that can't be loaded now are taken from it. */
   before?: Month | null;
 }
 
-/** The school's calendar of one month. Nothing when the school keeps none. */
+/** The school's calendar of one month; null if the school has none. */
 export async function tryGetTerminarz(
   client: LibrusClient,
   school: ForEvents & School<"calendars">,

@@ -12,7 +12,7 @@ import { TestDetails } from "./test-details";
 
 export interface EventProps {
   event: Event;
-  /** Gives a text of the school in the person's language. */
+  /** Translates a text of the school. */
   translated: (text: string) => string;
 }
 
@@ -29,7 +29,7 @@ const kinds: Record<Kind, { look: typeof red; Details: ComponentType<EventProps>
   ParentTeacherConferences: { look: green, Details: Conference },
 };
 
-/** Something that happens at school. */
+/** An event of the school's calendar. */
 export function EventCard({ entry, translated }: { entry: DayEvent } & Omit<EventProps, "event">) {
   const { t } = useLang("edziennik");
   const { look, Details } = kinds[entry.kind];

@@ -1,16 +1,16 @@
 import { daysLater } from "@/ui/calendar";
 import type { Event, Kind, Month } from "./calendar";
 
-/** Something that happens on a day. */
+/** An event with its place in the day. */
 export interface DayEvent {
   kind: Kind;
   event: Event;
   isWholeDay: boolean;
-  /** "18:00", if that is known. */
+  /** "18:00", if it is known. */
   time?: string;
 }
 
-/** Those of the same time follow each other in this order. */
+/** The order of events at the same time. */
 const kinds: Kind[] = [
   "SchoolFreeDays",
   "TeacherFreeDays",
@@ -23,23 +23,23 @@ const kinds: Kind[] = [
 const isOn = (day: string, { Date: date, DateFrom, DateTo }: Event): boolean =>
   date ? date.startsWith(day) : DateFrom?.slice(0, 10) <= day && day <= (DateTo || DateFrom)?.slice(0, 10);
 
-/** "08:00:00" as "08:00"; nothing for what is no time. */
+/** "08:00:00" as "08:00"; `undefined` if it isn't a time. */
 export const clock = (time: unknown) => /^\d\d:\d\d/.exec(String(time))?.[0];
 
 /** "08:00 - 08:45", as far as the times are known. */
 export const between = (...times: unknown[]) => times.map(clock).filter(Boolean).join(" - ");
 
-/** The lessons that a teacher or a class is away. Some schools begin the day with lesson 0. */
+/** The lessons for which a teacher or a class is away. Some schools begin the day with lesson 0. */
 export const lessonsOf = ({ LessonNoFrom: from, LessonNoTo: to }: Event) =>
   from || to ? { from: Number(from ?? to), to: Number(to || from) } : undefined;
 
-/** When the lesson of a number begins. */
+/** When the lesson with this number begins. */
 type BeginOf = (lesson: number) => string | undefined;
 
 const timeOf = (event: Event, beginOf: BeginOf) =>
   clock(event.TimeFrom ?? event.Time ?? beginOf(lessonsOf(event)?.from ?? event.LessonNo));
 
-/** What happens on a day: first what lasts all of it, then what has no known time, then the rest by the clock. */
+/** The events of a day: first those that last all day, then those without a known time, then the others by time. */
 export function eventsOn(month: Month, day: string, beginOf: BeginOf): DayEvent[] {
   const events = kinds.flatMap((kind) =>
     month[kind]
@@ -53,7 +53,7 @@ export function eventsOn(month: Month, day: string, beginOf: BeginOf): DayEvent[
   return events.sort((one, other) => (place(one) < place(other) ? -1 : Number(place(one) > place(other))));
 }
 
-/** The days on which something happens in the month that begins on this day. */
+/** The days with events, in the month that begins on this day. */
 export const daysWithEvents = (month: Month, firstDay: string): string[] =>
   Array.from({ length: 31 }, (_, days) => daysLater(firstDay, days))
     .filter((day) => day.slice(0, 7) === firstDay.slice(0, 7))

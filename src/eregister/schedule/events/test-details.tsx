@@ -10,7 +10,7 @@ import { TimeBadge } from "../time-badge";
 import type { EventProps } from "./event-card";
 import { between } from "./events";
 
-/** A test, or whatever else a teacher has put into the calendar; unfolded, what exactly. */
+/** A test or another entry of a teacher. Unfolded, it shows the details. */
 export function TestDetails({ event, translated }: EventProps) {
   const { t } = useLang("edziennik");
   const [isOpen, setOpen] = useState(false);

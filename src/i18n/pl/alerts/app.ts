@@ -39,7 +39,7 @@ export const app = {
   ONBOARDING_CLOSE_APP_QUESTION_TITLE: "Na pewno?",
   ONBOARDING_CLOSE_APP_QUESTION: "Zamknąć aplikację?",
 
-  // The person's consents, which many forms read
+  // The user's consents, which many forms load
   AGREEMENTS_NETWORK_UKNNOWN_ERROR:
     "Nieznany błąd sieci podczas ładowania zgód, sprawdź połączenie z internetem",
   AGREEMENTS_NETWORK_FAILED_ERROR: "Nie można wczytać udzielonych zgód, sprawdź połączenie z internetem",

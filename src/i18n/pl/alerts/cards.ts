@@ -143,7 +143,7 @@ export const cards = {
   CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE: "Błąd",
   CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR: "Nie można złożyć wniosku, sprawdź połączenie z internetem",
 
-  // Proving that one pays taxes in the city
+  // The proof of paying taxes in the city
   CARDS_PIT_REQUEST_STATUS_NETWORK_UKNNOWN_ERROR:
     "Wystąpił błąd podczas wczytywania statusu podatnika, sprawdź połączenie z internetem",
   CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR:

@@ -31,7 +31,7 @@ export const edziennik = {
     "Nieznany błąd sieci podczas ładowania specjalnych osiągnięć.",
   EDUCATION_STUDENT_DOCS_NETWORK_UKNOWN_ERROR: "Nieznany błąd sieci podczas ładowania plików szkoły.",
 
-  // Messages. The screen puts the seconds in the place of NNN
+  // Messages. The screen replaces NNN by the seconds
   EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR: "Nieznany błąd sieci podczas ładowania wiadomości.",
   EDUCATION_MESSAGES_ATTACHEMENT_BUSY: "Musisz poczekać NNN sekund zanim pobierzesz kolejny załącznik",
   EDUCATION_MESSAGES_COPIED: "Treść wiadomości została skopiowana do schowka",

@@ -10,7 +10,7 @@ export const kindergartenAndBooking = {
   KINDERGARDEN_ABSENCE_TOGGLE_FAILED:
     "Nie można zmienić nieobecności dziecka, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
 
-  // Who may collect a child from kindergarten
+  // People who may collect a child
   KINDERGARDEN_PERMISSIONS_NETWORK_UKNNOWN_ERROR:
     "Wystąpił błąd podczas wczytywania listy upoważnień, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
   KINDERGARDEN_PERMISSIONS_NETWORK_FAILED_ERROR:

@@ -10,20 +10,20 @@ import { isLeftForRow } from "./rows";
 
 interface Props {
   icon: PictureName;
-  /** What a press on the icon does. */
+  /** The action of the icon. */
   iconAction?: { label: string; onPress: () => void };
   value: string;
   placeholder: string;
-  /** It is being looked for; until then the field rests, unless typing there ends the search. */
+  /** The address is being looked up. Meanwhile the field is read-only, unless typing in it cancels the search. */
   isProcessing: boolean;
   mayType?: boolean;
   onFocus?: () => void;
   onType?: () => void;
-  /** Gets the text with which the field was left or emptied, and whether it was left for one of the rows below. */
+  /** Called when the field is left or cleared. `isForRow`: it was left by a tap on one of the rows below. */
   onChange: (text: string, isForRow?: boolean) => void;
 }
 
-/** An address is looked up when its field is left, not at each letter. */
+/** A field for an address. The address is looked up when the field is left, not at each letter. */
 export function GeoAddress(props: Props) {
   const { icon, iconAction, value, placeholder, isProcessing, mayType, onFocus, onType, onChange } = props;
   const { t } = useLang("common");
@@ -85,7 +85,7 @@ function FieldIcon({ icon, iconAction, isProcessing }: Pick<Props, "icon" | "ico
 const styles = StyleSheet.create({
   field: { width: "100%" },
   icon: { width: 22, height: 22 },
-  // Otherwise the field itself takes the touch on a phone.
+  // On a phone, the text field would otherwise take the touch.
   action: { zIndex: 1 },
   clear: { position: "absolute", right: 4, top: 16 },
 });

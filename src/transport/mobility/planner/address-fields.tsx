@@ -5,7 +5,7 @@ import { IconButton } from "@/ui/button/icon-button";
 import { GeoAddress } from "./address-field";
 import type { End, Plan } from "./store";
 
-/** Where a trip begins and ends, from top to bottom. */
+/** The two fields of a trip, from top to bottom. */
 export function AddressFields({ plan }: { plan: Plan }) {
   const { t } = useLang("transport");
   const state = useSyncExternalStore(plan.subscribe, () => plan.state);
@@ -35,7 +35,7 @@ export function AddressFields({ plan }: { plan: Plan }) {
   };
   return (
     <View style={styles.row}>
-      {/* They only change places, so that what is being typed stays. */}
+      {/* Turning the trip around only swaps the fields' places on the screen, so that the typed text stays. */}
       <View style={styles.fields}>
         {isReversed ? [field("to"), field("from")] : [field("from"), field("to")]}
       </View>

@@ -23,7 +23,7 @@ interface Props {
   onSaved: () => void;
 }
 
-/** Where somebody lives or works: typed, found, touched on the map, or saved before. */
+/** Sets the address of home or work: typed, found by the phone, picked on the map, or chosen from earlier ones. */
 export function AddressPicker({ isWork, onSaved }: Props) {
   const { t } = useLang("transport");
   const common = useLang("common").t;
@@ -113,8 +113,8 @@ export function AddressPicker({ isWork, onSaved }: Props) {
 }
 
 /**
- * What has been typed, found and chosen. Whatever is chosen ends the search for what was typed before. That its text
- * wasn't found is said once the map no longer covers the field.
+ * What was typed, found and chosen. Choosing a place cancels the search for the typed text. If that search fails
+ * while the map covers the field, the message waits until the map is closed.
  */
 function usePicker({ isCovered }: { isCovered: boolean }) {
   const { name } = useScreen();
@@ -125,23 +125,23 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
   const [candidates, setCandidates] = useState<readonly LocatedAddress[]>([]);
   const [seeking, setSeeking] = useState<"text" | "own">();
   const [choices, setChoices] = useState(0);
-  const sought = useRef<AbortController>(undefined);
-  const [untold, setUntold] = useState<AlertKey>();
+  const lookup = useRef<AbortController>(undefined);
+  const [pendingAlert, setPendingAlert] = useState<AlertKey>();
   useEffect(() => {
-    if (isCovered || !untold) return;
-    say(untold, { whenFocused: name });
-    setUntold(undefined);
-  }, [isCovered, untold, name]);
-  useEffect(() => () => sought.current?.abort(), []);
+    if (isCovered || !pendingAlert) return;
+    say(pendingAlert, { whenFocused: name });
+    setPendingAlert(undefined);
+  }, [isCovered, pendingAlert, name]);
+  useEffect(() => () => lookup.current?.abort(), []);
 
-  const giveUp = () => {
-    sought.current?.abort();
+  const cancelLookup = () => {
+    lookup.current?.abort();
     setSeeking(undefined);
   };
   const choose = (chosen: LocatedAddress) => {
     Keyboard.dismiss();
-    giveUp();
-    setUntold(undefined);
+    cancelLookup();
+    setPendingAlert(undefined);
     setCandidates([]);
     setTyping(false);
     setText(chosen.address);
@@ -149,14 +149,14 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     setChoices((count) => count + 1);
   };
   const seek = async (what: "text" | "own", find: (options: RequestOptions) => Promise<Found>) => {
-    sought.current?.abort();
+    lookup.current?.abort();
     const search = new AbortController();
-    sought.current = search;
+    lookup.current = search;
     setSeeking(what);
     const { places = [], alert } = await find({ signal: search.signal });
     if (search.signal.aborted) return;
     setSeeking(undefined);
-    setUntold(alert);
+    setPendingAlert(alert);
     return places;
   };
   const search = async (wanted: string) => {
@@ -175,11 +175,11 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     choices,
     choose,
     type() {
-      // She needn't wait for a phone that doesn't know where it is, and doesn't want its answer any more.
-      if (seeking === "own") giveUp();
+      // Typing cancels the search for the own position, which may take long.
+      if (seeking === "own") cancelLookup();
       setTyping(true);
     },
-    /** Whoever comes back from the map without a place means the text. */
+    /** Called when the map is closed without picking a place: then the typed text counts. */
     lookUp: () => !place && candidates.length === 0 && search(text),
     async leave(typed: string, isForRow = false) {
       const wanted = typed.trim();

@@ -1,6 +1,6 @@
 import type { Id } from "../vehicles";
 
-/** A place as the planner knows it: what is typed has no coordinates before the geocoder has found it. */
+/** A place of a trip. A typed address has no coordinates until the geocoder has found it. */
 export interface PlannerAddress {
   address: string;
   coords: { lat: Id; lng: Id } | false;

@@ -7,7 +7,7 @@ import { type Itinerary, type ItineraryLeg, isDriven, isTransit } from "./plan";
 
 const operatorPictures: Partial<Record<string, ImageSourcePropType>> = pictures;
 
-/** Whose vehicle is rented on the way. */
+/** The logo of the operator whose vehicle is rented. */
 export const getVehicleImage = (providerId: Id | undefined) =>
   operatorPictures[`operator/${operatorOf(providerId)}`] ?? pictures["operator/empty"];
 
@@ -21,13 +21,13 @@ const beginnings: Partial<Record<string, ImageSourcePropType>> = {
   RAIL: pictures["leg/train"],
 };
 
-/** Nothing for what has no place: no map can draw that. */
+/** `undefined` without coordinates: no map can draw that. */
 export function placeOf(stop: { lat?: Id; lon?: Id } | null | undefined): LatLng | undefined {
   const [latitude, longitude] = [Number(stop?.lat), Number(stop?.lon)];
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
-/** The ways of all parts; where one walks, they are dotted. */
+/** The lines of all legs. Walking is dotted. */
 export const linesOf = ({ legs }: Itinerary): MapLine[] =>
   (legs ?? []).flatMap(({ mode, legGeometry }, i) =>
     legGeometry?.points
@@ -41,7 +41,7 @@ export const linesOf = ({ legs }: Itinerary): MapLine[] =>
       : [],
   );
 
-/** Where each part begins, its vehicle and its stops, and at last the end. */
+/** The start of each leg with its vehicle, the stops on the way, and the end of the trip. */
 export const markersOf = ({ legs }: Itinerary): MapMarker[] => {
   const end = legs?.at(-1)?.to;
   return [
@@ -72,7 +72,7 @@ function beginningOf(leg: ItineraryLeg, number: number): MapMarker[] {
   return markerAt(placeOf(from), { id, pictures: [{ source }], tag: routeShortName });
 }
 
-/** Neither the first stop nor the last one: there the part begins and ends. */
+/** Without the first and the last stop: the leg's own markers stand there. */
 const stopsOf = (leg: ItineraryLeg, part: number): MapMarker[] =>
   (isTransit(leg) ? (leg.intermediateTransitStops ?? []) : []).flatMap((stop, i, { length }) => {
     const source = getPathMarkerSource(i + 1, true);
@@ -86,13 +86,13 @@ const stopsOf = (leg: ItineraryLeg, part: number): MapMarker[] =>
         });
   });
 
-/** A few steps from where one is. */
+/** The map never shows less than this, however short the trip is. */
 const LEAST = 0.002;
 
-/** The map's buttons, its folded sheet, and room for the markers. */
+/** The edges of the map that its buttons and the folded sheet cover, with room for the markers. */
 const covered = { top: 70, right: 130, bottom: 110, left: 40 };
 
-/** The whole way. */
+/** The region with the whole trip. */
 export function regionOf({ legs }: Itinerary): Region | undefined {
   const points = (legs ?? []).flatMap(({ from, to }) => [from, to].flatMap((stop) => placeOf(stop) ?? []));
   if (points.length === 0) return;

@@ -10,13 +10,13 @@ test.each([
   [59 * 60 + 40, "1:00", "1 g 00 min", "~ 60 min"],
   [65 * 60, "1:05", "1 g 05 min", "~ 1 hrs"],
   [5400, "1:30", "1 g 30 min", "~ 2 hrs"],
-])("%i seconds are told in short, in words and roughly", (seconds, short, words, rough) => {
+])("%i seconds: short, in words, and rounded", (seconds, short, words, rough) => {
   expect(getDurationFormatted(seconds * 1000, true, t)).toBe(short);
   expect(getDurationFormatted(seconds * 1000, false, t)).toBe(words);
   expect(roughDuration(seconds, t)).toBe(rough);
 });
 
-test("what the city hasn't told reads as nothing", () => {
+test("a missing time is an empty text", () => {
   expect([clockTime(null), clockTime(undefined), roughDuration(Number.NaN, t)]).toEqual(["", "", ""]);
   expect(getDurationFormatted(Number.NaN, false, t)).toBe("");
 });

@@ -3,13 +3,13 @@ import type { Translator } from "@/i18n";
 
 type Texts = Translator<"transport">;
 
-/** Nothing for a time that the city hasn't told. */
+/** An empty text if the city doesn't tell the time. */
 export const clockTime = (milliseconds: number | string | null | undefined) =>
   Number(milliseconds) ? DateTime.fromMillis(Number(milliseconds)).toFormat("HH:mm") : "";
 
 const twoDigits = (minutes: number) => String(minutes).padStart(2, "0");
 
-/** Whole minutes, from an hour on with the hours: short as 1:05, else in words. */
+/** In whole minutes, from an hour on with hours: 1:05 if short, else in words. */
 export function getDurationFormatted(milliseconds: number, isShort: boolean, t: Texts) {
   const all = Math.round(milliseconds / 60_000);
   if (Number.isNaN(all)) return "";
@@ -20,7 +20,7 @@ export function getDurationFormatted(milliseconds: number, isShort: boolean, t: 
     : `${hours} ${t.text("g")} ${twoDigits(minutes)} ${t.text("min")}`;
 }
 
-/** About how long something takes: in hours, minutes or seconds, whichever says it shortest. */
+/** Roughly how long something takes, in one unit: hours, minutes or seconds. */
 export function roughDuration(seconds: number, t: Texts) {
   const whole = Math.round(seconds);
   if (Number.isNaN(whole)) return "";
@@ -33,7 +33,6 @@ export function roughDuration(seconds: number, t: Texts) {
   return `~ ${count || ""} ${unit}`.replace("  ", " ");
 }
 
-/** The word for so many stops. */
 export function stopsWord(count: number, t: Texts) {
   const last = count % 10;
   if (last === 0 || last >= 5 || (count > 10 && count < 20)) return t.text("stops");

@@ -19,7 +19,7 @@ test("the last five destinations are kept, each once", async () => {
   );
 });
 
-test("home and work are kept apart, and what can't be read isn't there", async () => {
+test("home and work are stored separately, and unreadable entries are dropped", async () => {
   await savePresetAddress({ address: "Home", coords }, false);
   await plainStorage.set("TransportCarsSearchWorkAddress", "{");
   expect(await getPresetAddress(false)).toEqual({ address: "Home", coords });

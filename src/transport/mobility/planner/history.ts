@@ -1,7 +1,7 @@
 import { type EntryName, entries } from "@/services/session";
 import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
 
-/** A trip that was searched, in the order in which it goes. */
+/** A trip that was searched for. `src` is its start, also after turning the fields around. */
 export interface PlannerSearchRecord {
   srcLocation: string;
   srcCoords: PlannerAddress["coords"];
@@ -33,7 +33,7 @@ async function listIn<Entry>(key: EntryName, isUsable: (entry: Partial<Entry>) =
 export const getSearchHistory = () =>
   listIn<PlannerSearchRecord>(searches, ({ dstLocation, dstCoords }) => dstLocation && dstCoords);
 
-/** Addresses that were saved as home or work. */
+/** The addresses that were saved as home or work before. */
 export const getAddressHistory = () =>
   listIn<LocatedAddress>(saved, ({ address, coords }) => address && coords);
 

@@ -10,6 +10,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import type { LatLng } from "@/ui/map";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Framed } from "../panel";
 import { modelOf } from "../vehicle-panel";
@@ -33,7 +34,7 @@ const waits: Partial<Record<string, TextKey<"transport">>> = {
   TRAM: "wait_for_tram",
 };
 
-/** A way step by step: on foot, by which line from when, with whose vehicle, and where there is to wait. */
+/** A trip step by step: walking, lines with their departures, rented vehicles, and waiting. */
 export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
   const { t } = useLang("transport");
   const { price, startTime, legs } = itinerary;
@@ -206,16 +207,16 @@ function Drive({ leg, vehicle }: { leg: ItineraryLeg; vehicle: SharedVehicle | u
 
 interface StepProps {
   icon?: ImageSourcePropType;
-  /** In its own colours. */
+  /** A picture in its own colours, in place of an icon. */
   picture?: ImageSourcePropType;
   seconds?: number;
   isEnd?: boolean;
-  /** Its first line, beside how long it takes. */
+  /** The first line, beside the duration. */
   what: ReactNode;
   children?: ReactNode;
 }
 
-/** One thing to do. The line that joins all of them runs behind the signs. */
+/** One step of the trip. The line that joins all steps runs behind the icons. */
 function Step({ icon, picture, seconds, isEnd, what, children }: StepProps) {
   const { t } = useLang("transport");
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
@@ -251,12 +252,12 @@ const TimeMark = ({ at }: { at: number }) => (
   </View>
 );
 
-/** Both ends of a trip have it. */
+/** The colour of the marks for both ends of a trip. */
 const MARK = "#a83766";
 const DISC = 40;
 
 const styles = StyleSheet.create({
-  details: { gap: 10, paddingHorizontal: 14, paddingTop: 6, paddingBottom: 24 },
+  details: { gap: 10, paddingHorizontal: EDGE, paddingTop: 6, paddingBottom: 24 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   wrapped: { flexWrap: "wrap" },
   price: { justifyContent: "flex-end" },

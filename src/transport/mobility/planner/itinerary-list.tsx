@@ -6,6 +6,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { getMarkerImage } from "../pictures";
 import { nameOf } from "../vehicle-panel";
@@ -16,12 +17,12 @@ import type { PlanResult } from "./store";
 
 interface Props {
   result: PlanResult;
-  /** Among them those that are rented on the way. */
+  /** The vehicles that can be rented. Those that a trip uses are among them. */
   vehicles: readonly SharedVehicle[];
   onChoose: (itinerary: Itinerary) => void;
 }
 
-/** The ways that were found, the quickest first. */
+/** The trips that were found, fastest first. */
 export const Pathes = ({ result: { address, itineraries }, vehicles, onChoose }: Props) => (
   <View style={styles.list}>
     {itineraries.map((itinerary, i) => (
@@ -81,7 +82,7 @@ function Card({ itinerary, vehicles, start, onPress }: CardProps) {
       </Pressable>
       <Separator />
       <View aria-hidden>
-        {/* Swiped sideways, it leaves the page where it is. */}
+        {/* Swiping this row sideways doesn't change the page. */}
         <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
           {legs.map((leg, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
@@ -107,7 +108,7 @@ const isShown = (leg: ItineraryLeg) => leg.mode === "WALK" || isTransit(leg) || 
 const timeOf = (leg: ItineraryLeg, t: Translator<"transport">) =>
   getDurationFormatted(isDriven(leg) ? leg.duration * 1000 : leg.endTime - leg.startTime, true, t);
 
-/** What a screen reader says in place of the signs. */
+/** The text for a screen reader, in place of the icons. */
 function nameOfLeg(leg: ItineraryLeg, vehicles: Props["vehicles"], t: Translator<"transport">) {
   if (leg.mode === "WALK") return t.text("acc_on_foot");
   if (isTransit(leg)) return `${t.text("route")} ${leg.route}`;
@@ -138,7 +139,7 @@ function LegChip({ leg }: { leg: ItineraryLeg }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 14, paddingHorizontal: 14, paddingBottom: 20 },
+  list: { gap: 14, paddingHorizontal: EDGE, paddingBottom: 20 },
   card: { paddingHorizontal: 12, borderWidth: 1, borderRadius: 14 },
   row: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 8 },
   time: {

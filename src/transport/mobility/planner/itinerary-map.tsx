@@ -22,7 +22,7 @@ import { PathDetails } from "./itinerary-details";
 import type { Itinerary } from "./plan";
 
 const FOLDED = 85;
-/** Above it, a sheet that is pushed down stays where it is left. */
+/** At this height and above, the sheet stays where it is released. */
 const HALF = 300;
 
 interface Props {
@@ -30,7 +30,7 @@ interface Props {
   vehicles: readonly SharedVehicle[];
 }
 
-/** One way on the map, and step by step. */
+/** One trip on the map, with its steps in a sheet. */
 export default function PathOnMap({ itinerary, vehicles }: Props) {
   const { t } = useLang("transport");
   const { name } = useScreen();

@@ -3,8 +3,8 @@ import type { Translator } from "@/i18n";
 import { datePicker } from "@/platform/date-picker";
 
 /**
- * Asks for a day and then for a time, up to a week ahead. Whoever closes a dialog leaves now. The
- * proposed time is never too early, however long it takes to accept it.
+ * Asks for a day and then for a time, up to a week ahead. Closing a dialog means "now". So does accepting the
+ * proposed time, even if it has passed meanwhile.
  */
 export async function pickLeaving(): Promise<number | undefined> {
   const now = DateTime.now();

@@ -20,7 +20,10 @@ interface Props {
   onPick: (place: LocatedAddress) => void;
 }
 
-/** The map is moved under a pointer. Only what stands below it when the map rests can be saved. */
+/**
+ * Picks a place by moving the map under a fixed pin. It can be saved once the map rests and the address below the
+ * pin is known.
+ */
 export function LocationPicker({ start = cityRegion, onPick }: Props) {
   const { t } = useLang("transport");
   const common = useLang("common").t;
@@ -78,7 +81,7 @@ interface Looked {
   alert?: AlertKey;
 }
 
-/** What was found for another point says nothing about this one. */
+/** The address at the centre. What was found for another point doesn't count. */
 function usePlaceAt(centre: LatLng): Omit<Looked, "at"> & { isLookingUp: boolean } {
   const { isInFront } = useScreen();
   const rested = useSettled(centre);
@@ -109,7 +112,7 @@ async function placeAt({ latitude, longitude }: LatLng, signal: AbortSignal): Pr
 
 const styles = StyleSheet.create({
   pointer: { pointerEvents: "none" },
-  // Its tip is in the middle of the map.
+  // Puts the tip of the pin in the middle of the map.
   pin: { width: 31, height: 50, transform: [{ translateY: -25 }] },
   own: { bottom: 32 },
   save: { position: "absolute", bottom: 20, left: "25%", width: "50%" },

@@ -2,17 +2,17 @@ import { Common, settings } from "@/common";
 import type { AlertKey } from "@/i18n";
 import type { RequestOptions } from "@/services/http";
 import {
+  askToLocate,
   getAddressByCoordsOSM,
   getCoordsByAddressOSM,
   getCurrentPosition,
-  mayLocate,
   type Place,
   tidiedAddress,
 } from "@/services/location";
 import { isAddressInAllowedCity } from "@/transport/section";
 import type { LocatedAddress } from "./address";
 
-/** What a search for places has brought; nothing at all if the person was told why already. */
+/** The result of a search. It is empty if a message has already told the user why nothing was found. */
 export type Found = { places?: LocatedAddress[]; alert?: AlertKey };
 
 const tryCompleteAddress = (text: string) =>
@@ -23,7 +23,7 @@ export function isCoordsInAllowedRange(lat: number, lng: number) {
   return south <= lat && lat <= north && west <= lng && lng <= east;
 }
 
-/** The places with an address, or only that which fits it best. Those too far away don't count. */
+/** The places that match an address, or only the best match. Places outside the service area are left out. */
 export async function getCoordsByAddress(
   text: string,
   { onlyBest, ...options }: RequestOptions & { onlyBest: boolean },
@@ -42,12 +42,12 @@ export async function getCoordsByAddress(
   return places.length > 0 ? { places } : { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE" };
 }
 
-/** Where the person is, if that is in the city or around it. */
+/** The user's own place, if it is in or around the city. */
 export async function getCoordsByCurrentLocation(
   whenFocused: string,
   options: RequestOptions,
 ): Promise<Found> {
-  if (!(await mayLocate({ whenFocused }))) return {};
+  if (!(await askToLocate({ whenFocused }))) return {};
   const position = await getCurrentPosition("getCoordsByCurrentLocation", Common.GPSSingleAge);
   if (!position) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
   const { latitude, longitude } = position.coords;

@@ -35,7 +35,7 @@ test.each([
   ],
   ["no operator, but buses", without({ operatorFilters: [111, 2048] }), "&maxWalkDistance=4000"],
   ["public transport alone", undefined, "&maxWalkDistance=4000&transitAllowed=true&rentingAllowed=false"],
-])("%s is asked for to the letter", (_, filters, query) => {
+])("the planner's parameters for %s", (_, filters, query) => {
   expect(planQuery(filters, undefined)).toEqual({ query });
 });
 
@@ -48,7 +48,7 @@ test.each([
   ["operators", { types: ["bus"], operatorFilters: [111, 2048] }, "PROVIDERS"],
   ["gearboxes", { types: ["bus"], gearboxFilters: ["automatic", "manual"] }, "GEARBOXES"],
   ["types but the bus", { types: types.slice(0, 5) }, "TYPES"],
-])("without any %s nothing is asked", (_, names, what) => {
+])("without any %s there is no request", (_, names, what) => {
   expect(planQuery(without(names), undefined)).toEqual({ refusal: `PLANNER_PATH_NO_${what}_SELECTED` });
 });
 

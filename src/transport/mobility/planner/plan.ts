@@ -9,13 +9,13 @@ interface LegStop {
   name?: string;
 }
 
-/** A part of a trip in one way of moving. Times are in milliseconds, durations in seconds. */
+/** A part of a trip with one means of transport. Times are in milliseconds, durations in seconds. */
 export interface ItineraryLeg {
   mode: string;
   startTime: number;
   endTime: number;
   duration: number;
-  /** The line of a bus or tram. */
+  /** The name of the bus or tram line. */
   route?: string;
   routeShortName?: string;
   headsign?: string;
@@ -23,7 +23,7 @@ export interface ItineraryLeg {
   to?: LegStop & { arrival?: number };
   intermediateTransitStops?: readonly LegStop[];
   legGeometry?: { points?: string };
-  /** The rented vehicle; one's own has none. */
+  /** The rented vehicle. The user's own vehicle has none. */
   vehicleDescription?: Pick<SentVehicle, "providerId" | "providerVehicleId" | "latitude" | "longitude">;
 }
 
@@ -38,14 +38,14 @@ export interface Itinerary {
 export const isTransit = ({ mode }: ItineraryLeg) => ["BUS", "TRAM", "SUBWAY", "RAIL"].includes(mode);
 export const isDriven = ({ mode }: ItineraryLeg) => mode === "CAR" || mode === "BICYCLE";
 
-/** Another operator's vehicle may have the same number. */
+/** The operator is compared too, since vehicles of two operators may have the same number. */
 export const vehicleOf = ({ vehicleDescription: rented }: ItineraryLeg, vehicles: readonly SharedVehicle[]) =>
   vehicles.find(
     ({ providerId, providerVehicleId }) =>
       isSame(providerVehicleId, rented?.providerVehicleId) && isSameOperator(providerId, rented?.providerId),
   );
 
-/** What came from elsewhere can't begin a parameter of its own. */
+/** Keeps a value from starting a parameter of its own in the address. */
 const safe = (value: Id) => String(value).replace(/[%&#]/g, encodeURIComponent);
 
 export const pointOf = ({ coords: { lat, lng } }: LocatedAddress) => `${safe(lat)},${safe(lng)}`;
@@ -54,7 +54,7 @@ interface Group {
   filters: keyof Filters;
   parameter: string;
   value: "name" | "title" | "nameFilter";
-  /** For those who want something rented, but nothing of this group. */
+  /** The message if vehicles are wanted, but none of this group. */
   refusal: AlertKey;
   isFreeWithTransit: boolean;
 }
@@ -90,10 +90,10 @@ const groups: readonly Group[] = [
   },
 ];
 
-/** Public transport stands among the types of vehicles, but isn't rented. */
+/** The filters list public transport as a type of vehicle, though it isn't rented. */
 const isBus = ({ name }: FilterItem) => name === "bus";
 
-/** Which ways of moving are wanted. Without filters it is public transport alone. */
+/** The wanted means of transport. Without filters, only public transport. */
 function wantedOf(filters: Filters | undefined) {
   const types = filters?.types.filter(({ selected }) => selected);
   return types
@@ -101,7 +101,7 @@ function wantedOf(filters: Filters | undefined) {
     : { transit: true, rented: false };
 }
 
-/** What the planner is asked besides the two places, or why these filters find nothing. */
+/** The planner's parameters for these filters and this time, or the reason why they can't find anything. */
 export function planQuery(
   filters: Filters | undefined,
   leaveAt: number | undefined,
@@ -110,7 +110,7 @@ export function planQuery(
   let query = "";
   for (const group of filters ? groups : []) {
     const items = filters?.[group.filters] ?? [];
-    // Without a word about it, everything is allowed.
+    // Leaving the parameter out allows everything.
     if (items.every(({ selected }) => selected)) continue;
     const chosen = items.filter((item) => item.selected && !isBus(item));
     if (chosen.length === 0 && !(group.isFreeWithTransit && wanted.transit))
@@ -125,7 +125,7 @@ export function planQuery(
   return { query };
 }
 
-/** Nobody drives a rented car to the bus, and nobody walks all the way where something else goes there. */
+/** Leaves out driving a rented car to the bus, and walking all the way where there is an alternative. */
 export function keptItineraries(found: readonly Itinerary[], filters: Filters | undefined) {
   const any = ({ legs = [] }: Itinerary, fits: (leg: ItineraryLeg) => boolean) => legs.some(fits);
   const isCar = ({ mode }: ItineraryLeg) => mode === "CAR";
@@ -134,6 +134,6 @@ export function keptItineraries(found: readonly Itinerary[], filters: Filters | 
   return riding.length > 0 ? riding : kept;
 }
 
-/** The quickest first; of two as quick, the one that leaves earlier. */
+/** Fastest first; for the same duration, the earlier departure first. */
 export const byDuration = (a: Itinerary, b: Itinerary) =>
   a.endTime - a.startTime - (b.endTime - b.startTime) || a.startTime - b.startTime;

@@ -31,7 +31,7 @@ import { Plan } from "./store";
 const PathOnMap = loadable(withMarkers(async () => ({ default: PathOnMapPage })));
 
 interface Props {
-  /** What could be rented on the way. Without it, the way leads by public transport and on foot. */
+  /** The vehicles that can be rented on the way. Without it, trips use public transport and walking. */
   rented?: FilterChanges & { filters: AllFilters; vehicles: readonly SharedVehicle[] };
 }
 
@@ -43,7 +43,7 @@ const subpages = {
   path: { title: "planner_title", name: "Planner - Path on Map" },
 } as const;
 
-/** From one place to another: types them, finds them or takes them from before, and shows the ways there. */
+/** The trip planner: both places, typed or chosen, and the trips between them. */
 export function Planner({ rented }: Props) {
   const { t } = useLang("transport");
   const { bgGradientColors } = useCurrentTheme().themeStyles;
@@ -52,7 +52,7 @@ export function Planner({ rented }: Props) {
   const { focused, isSearching, result } = useSyncExternalStore(plan.subscribe, () => plan.state);
   const [subpage, setSubpage] = useState<keyof typeof subpages>();
   const [itinerary, setItinerary] = useState<Itinerary>();
-  /** Home and work are read anew when one of them was saved. */
+  /** Each increase reads home and work again, after one of them was saved. */
   const [savings, setSavings] = useState(0);
   const [timesFiltered, setTimesFiltered] = useState(0);
   useEffect(() => plan.open(), [plan]);
@@ -60,13 +60,13 @@ export function Planner({ rented }: Props) {
     plan.filters = rented?.filters;
   }, [plan, rented?.filters]);
   useEffect(() => {
-    // By now the plan knows the filters that were applied.
+    // Runs after the plan has received the new filters.
     if (timesFiltered > 0 && plan.state.result) plan.search();
   }, [plan, timesFiltered]);
-  useEffect(() => plan.cover(Boolean(subpage)), [plan, subpage]);
+  useEffect(() => plan.setCovered(Boolean(subpage)), [plan, subpage]);
   const isInSight = useIsInSight();
   useEffect(() => {
-    if (isInSight && !subpage) plan.renew();
+    if (isInSight && !subpage) plan.refreshOldResult();
   }, [plan, isInSight, subpage]);
 
   const open = (page: keyof typeof subpages) => {
@@ -76,9 +76,9 @@ export function Planner({ rented }: Props) {
   const close = () => setSubpage(undefined);
   const back = () => {
     if (subpage === "path") close();
-    else if (isSearching) plan.giveUp();
+    else if (isSearching) plan.cancelSearch();
     else if (subpage) close();
-    else if (result) plan.drop();
+    else if (result) plan.clearResult();
     else {
       Keyboard.dismiss();
       plan.forgetFocus();
@@ -154,7 +154,7 @@ interface ChoicesProps {
   open: (subpage: "map" | "home" | "work") => void;
 }
 
-/** Places that needn't be typed. */
+/** Places that can be chosen without typing. */
 function Choices({ plan, choose, open }: ChoicesProps) {
   const { t } = useLang("transport");
   const { focused, ...fields } = useSyncExternalStore(plan.subscribe, () => plan.state);
@@ -197,7 +197,7 @@ const destinations = async () =>
     dstCoords ? { address: dstLocation, coords: dstCoords } : [],
   );
 
-/** With vehicles to rent, which ones; without, when to leave. */
+/** With vehicles to rent, the filters; otherwise the time of departure. */
 function Options({ plan, openFilters }: { plan: Plan; openFilters?: () => void }) {
   const { t } = useLang("transport");
   const { leaveAt } = useSyncExternalStore(plan.subscribe, () => plan.state);

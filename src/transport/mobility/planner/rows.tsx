@@ -13,13 +13,13 @@ import { getPresetAddress } from "./history";
 interface OptionProps {
   icon: ImageSourcePropType;
   name: string;
-  /** Says more about it in a second line. */
+  /** The second line. */
   value?: string;
   isProcessing?: boolean;
-  /** It leads on to something. */
+  /** The row opens a page. */
   hasArrow?: boolean;
   onPress: () => void;
-  /** Stands after it. */
+  /** Shown after the row. */
   children?: ReactNode;
 }
 
@@ -29,10 +29,10 @@ const noteTouch = () => {
   return false;
 };
 
-/** Whether a field that has had the keyboard since then loses it now because one of the rows was touched, or acts. */
+/** Whether a field that got the focus at `since` lost it because one of these rows was tapped. */
 export const isLeftForRow = (since: number) => touchedAt > since && Date.now() - touchedAt < 1000;
 
-/** One of the ways to say where. */
+/** A row that offers one way to set a place. */
 export function PlannerOptionRow({
   icon,
   name,
@@ -86,7 +86,7 @@ interface HomeWorkProps {
   onEdit: () => void;
 }
 
-/** The way home or to work with one touch, once the address is saved. */
+/** Sets the place to home or work with one tap, once the address is saved. */
 export function HomeWorkAddress({ isWork, onChoose, onEdit }: HomeWorkProps) {
   const { t } = useLang("transport");
   const common = useLang("common").t;
@@ -105,7 +105,7 @@ export function HomeWorkAddress({ isWork, onChoose, onEdit }: HomeWorkProps) {
       name={name}
       value={place ? place.address : place === false ? t.text("touch_to_change") : " "}
       onPress={async () => {
-        // She may be quicker than the phone's storage.
+        // The tap may come before the storage has been read.
         const saved = place ?? (await getPresetAddress(isWork));
         if (saved) onChoose(saved);
         else onEdit();
@@ -117,7 +117,7 @@ export function HomeWorkAddress({ isWork, onChoose, onEdit }: HomeWorkProps) {
 }
 
 interface HistoryProps {
-  /** Asked once; the newest come first. */
+  /** Called once. The newest place comes first. */
   load: () => Promise<readonly LocatedAddress[]>;
   onChoose: (place: LocatedAddress) => void;
 }

@@ -20,7 +20,7 @@ const ownPosition = vi.mocked(getCoordsByCurrentLocation);
 
 let plan: Plan;
 let told: string[];
-/** Where the texts are that were looked up: the test answers when it wants. */
+/** The pending searches by their text. The test answers them when it wants. */
 let asked: Record<string, (found: Found) => void>;
 async function find(text: string, found: Found = { places: [place(text)] }) {
   asked[text]?.(found);
@@ -53,14 +53,14 @@ test("two places typed quickly lead to one search, whichever is found first", as
   expect(trips()).toEqual(["54,5 > 54,4", "54,5 > 54,3"]);
 });
 
-test("whoever leaves the start free starts where she is", async () => {
+test("without a start, the trip begins at the phone's position", async () => {
   plan.choose("to", place("Port"));
   await rest();
   expect(trips()).toEqual(["54,4 > 54,4"]);
   expect(plan.state.result?.address).toMatchObject({ srcLocation: "Here", dstLocation: "Port" });
 });
 
-test("what is chosen ends the search for the letters typed before", async () => {
+test("choosing a place cancels the search for the typed text", async () => {
   plan.choose("from", place("Home"));
   plan.enter("to");
   plan.leave("to", "Po");
@@ -71,7 +71,7 @@ test("what is chosen ends the search for the letters typed before", async () => 
   expect(trips()).toEqual(["54,4 > 54,5"]);
 });
 
-test("a place is no longer looked for once another one was chosen, or the planner closed", () => {
+test("choosing another place, or closing the planner, cancels the search", () => {
   const close = plan.open();
   plan.leave("from", "Po");
   plan.leave("to", "La");
@@ -86,7 +86,7 @@ test("a place is no longer looked for once another one was chosen, or the planne
   expect(ended()).toEqual([true, true]);
 });
 
-test("where one is can be chosen in place of letters that are still looked for, and while they are typed", async () => {
+test("the phone's position can be chosen while a text is typed or searched for", async () => {
   plan.enter("from");
   plan.leave("from", "Po");
   await plan.chooseOwn("from");
@@ -100,7 +100,7 @@ test("where one is can be chosen in place of letters that are still looked for, 
   expect(trips()).toEqual(["54,4 > 54,5"]);
 });
 
-test("nobody waits for a position to type where she starts", async () => {
+test("typing a start cancels the search for the phone's position", async () => {
   let locate = (_: Found) => {};
   ownPosition.mockReturnValueOnce(new Promise((done) => (locate = done)));
   plan.choose("to", place("Port"));
@@ -112,7 +112,7 @@ test("nobody waits for a position to type where she starts", async () => {
   await find("Rynek");
   expect(trips()).toEqual(["54,5 > 54,4"]);
 
-  // Who types nothing after all starts where she is.
+  // Leaving the start empty begins the trip at the phone's position.
   plan.leave("from", "");
   ownPosition.mockReturnValueOnce(new Promise(() => {}));
   plan.choose("to", place("Zamek"));
@@ -122,29 +122,29 @@ test("nobody waits for a position to type where she starts", async () => {
   expect(trips().at(-1)).toBe("54,4 > 54,5");
 });
 
-test("what isn't found while another page lies over the fields is said when that has gone", async () => {
+test("a failed search is reported once no page covers the fields", async () => {
   const missing = { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE" } as const;
   plan.leave("to", "Po");
   plan.leave("from", "La");
-  plan.cover(true);
+  plan.setCovered(true);
   await find("Po", missing);
   await find("La", missing);
   expect(told).toEqual([]);
   plan.choose("from", place("Home"));
   plan.choose("to", place("Port"));
-  plan.cover(false);
+  plan.setCovered(false);
   expect(told).toEqual([]);
 
   plan.leave("to", "Po");
-  plan.cover(true);
+  plan.setCovered(true);
   await find("Po", missing);
-  plan.cover(false);
-  plan.cover(true);
-  plan.cover(false);
+  plan.setCovered(false);
+  plan.setCovered(true);
+  plan.setCovered(false);
   expect(told).toEqual([missing.alert]);
 });
 
-test("letters stay if the phone doesn't know where it is", async () => {
+test("the typed text stays if the phone's position isn't found", async () => {
   ownPosition.mockResolvedValue({ alert: "PLANNER_LOCATION_ERROR" });
   plan.enter("from");
   const sought = plan.chooseOwn("from");
@@ -155,7 +155,7 @@ test("letters stay if the phone doesn't know where it is", async () => {
   expect(trips()).toEqual(["54,5 > 54,4"]);
 });
 
-test("a time that is chosen while the ways are awaited counts for them", async () => {
+test("a time chosen during a search starts a new search", async () => {
   let answer = (_: ReturnType<typeof reply>) => {};
   request.mockReturnValueOnce(new Promise((done) => (answer = done)));
   plan.choose("from", place("Home!"));
@@ -169,14 +169,14 @@ test("a time that is chosen while the ways are awaited counts for them", async (
   expect(request.mock.lastCall?.[0].extra).toContain(`&timestampMillis=${leaveAt}`);
   expect(plan.state).toMatchObject({ isSearching: false, result: { itineraries: later } });
 
-  // Whoever closes the dialog leaves now, and sees when that is.
+  // Closing the dialog means "now".
   plan.setTime(undefined);
   await rest();
   expect(request.mock.lastCall?.[0].extra).not.toContain("timestampMillis");
   expect(plan.state.result).toMatchObject({ itineraries });
 });
 
-test("a text that isn't found stays, and is looked up again when a trip needs it", async () => {
+test("a text that wasn't found stays, and is searched for again when a trip needs it", async () => {
   plan.leave("from", "Rynk");
   await find("Rynk", { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" });
   expect(plan.state.from).toMatchObject({ place: { address: "Rynk", coords: false }, seeking: undefined });
@@ -185,7 +185,7 @@ test("a text that isn't found stays, and is looked up again when a trip needs it
   expect(trips()).toEqual(["54,4 > 54,4"]);
 });
 
-test("turned around, the trip goes the other way, at once if both places are known", async () => {
+test("turning the trip around searches at once if both places are known", async () => {
   plan.choose("from", place("Home!"));
   plan.turnAround();
   plan.choose("to", place("Port"));
@@ -197,36 +197,36 @@ test("turned around, the trip goes the other way, at once if both places are kno
   expect(plan.state.result?.address.srcLocation).toBe("Home!");
 });
 
-test("what a field was left with for a row below it is looked up only if nothing is chosen there", async () => {
+test("after a tap on a row, the typed text is searched for only if that row sets no place", async () => {
   plan.choose("from", place("Home!"));
   plan.enter("to");
   plan.leave("to", "Port", true);
-  plan.cover(true);
+  plan.setCovered(true);
   await rest();
   expect([Object.keys(asked), trips()]).toEqual([[], []]);
   plan.choose("to", place("Las"));
-  plan.cover(false);
+  plan.setCovered(false);
   await rest();
   expect([Object.keys(asked), trips()]).toEqual([[], ["54,5 > 54,3"]]);
 
   plan.enter("to");
   plan.leave("to", "Port", true);
-  plan.cover(true);
-  plan.cover(false);
+  plan.setCovered(true);
+  plan.setCovered(false);
   await find("Port");
   expect(trips().at(-1)).toBe("54,5 > 54,4");
 });
 
-test("whoever comes back after some minutes and leaves now sees ways that haven't left", async () => {
+test("coming back after some minutes searches again for a trip that begins now", async () => {
   const now = vi.spyOn(Date, "now");
   plan.choose("from", place("Home!"));
   plan.choose("to", place("Port"));
   await rest();
-  plan.renew();
+  plan.refreshOldResult();
   expect(trips()).toHaveLength(1);
   now.mockReturnValue(Date.now() + 180_000);
   request.mockRejectedValueOnce(new RequestFailure("failed"));
-  plan.renew();
+  plan.refreshOldResult();
   await rest();
   expect([trips().length, told, plan.state.result?.itineraries]).toEqual([2, [], itineraries]);
   now.mockRestore();
@@ -234,12 +234,12 @@ test("whoever comes back after some minutes and leaves now sees ways that haven'
 
 test.each([
   [
-    "nobody answers",
+    "the city doesn't answer",
     () => request.mockRejectedValue(new RequestFailure("failed")),
     "PLANNER_PATH_NETWORK_ERROR",
   ],
   ["nothing goes there", () => request.mockResolvedValue(reply({})), "PLANNER_PATH_NOT_FOUND"],
-])("what was found before stays when %s", async (_, fail, alert) => {
+])("the last result stays when %s", async (_, fail, alert) => {
   plan.choose("from", place("Home!"));
   plan.choose("to", place("Port"));
   await rest();
@@ -249,7 +249,7 @@ test.each([
   expect(plan.state).toMatchObject({ isSearching: false, result: { itineraries } });
 });
 
-test("the ways show even if the phone can't keep the trip", async () => {
+test("trips show even if the search can't be stored", async () => {
   vi.spyOn(plainStorage, "set").mockRejectedValueOnce(new Error("full"));
   plan.choose("from", place("Home!"));
   plan.choose("to", place("Port"));
@@ -257,7 +257,7 @@ test("the ways show even if the phone can't keep the trip", async () => {
   expect(plan.state.result).toBeDefined();
 });
 
-test("filters that leave nothing drop what was found, and ask nobody", async () => {
+test("filters that allow nothing clear the result without a request", async () => {
   plan.choose("from", place("Home!"));
   plan.choose("to", place("Port"));
   await rest();

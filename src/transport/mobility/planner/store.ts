@@ -1,7 +1,7 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
-import { given } from "@/services/values";
+import { withoutNulls } from "@/services/values";
 import { Changes } from "@/ui/changes";
 import { isInterrupted } from "@/ui/screen/focus";
 import type { Filters } from "../filters";
@@ -10,21 +10,21 @@ import { addSearchHistory, type PlannerSearchRecord } from "./history";
 import { type Found, getCoordsByAddress, getCoordsByCurrentLocation } from "./places";
 import { byDuration, type Itinerary, keptItineraries, planQuery, pointOf } from "./plan";
 
-/** The two fields. Turned around, a trip begins at the place in `to`. */
+/** The two fields. After `turnAround`, the trip begins at the place in `to`. */
 export type End = "from" | "to";
 
 export interface Field {
   place: PlannerAddress;
-  /** It is being looked for: the text, or where the person is. */
+  /** Set while the typed text, or the phone's own position, is being looked up. */
   seeking?: "text" | "own";
-  /** Counts what was chosen in place of typing. */
+  /** Increases when a place is set without typing, so that the text field shows it. */
   choices: number;
 }
 
 export interface PlanResult {
   address: PlannerSearchRecord;
   itineraries: readonly Itinerary[];
-  /** When it came. */
+  /** When the answer came, in milliseconds. */
   since: number;
 }
 
@@ -32,42 +32,41 @@ interface State {
   from: Field;
   to: Field;
   isReversed: boolean;
-  /** The field that was touched last: what is chosen goes there. */
+  /** The field that was used last. It gets the place that is chosen from a row. */
   focused?: End;
   isSearching: boolean;
   result?: PlanResult;
-  /** In milliseconds; without it, the trip begins now. */
+  /** In milliseconds. Without it, the trip begins now. */
   leaveAt?: number;
 }
 
-/** After so long, a trip that begins now has left. */
-const OLD = 2 * 60_000;
+/** A trip that was to begin "now" has left after so many milliseconds. */
+const MAX_AGE = 2 * 60_000;
 const nowhere: Field = { place: { address: "", coords: false }, choices: 0 };
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
 /**
- * Where somebody wants to go, and the ways there. As soon as both places are known the ways are asked for, in whatever
- * order the places came.
+ * The state of the trip planner: two places, and the trips between them. It searches as soon as both places are
+ * known, in whichever order they come.
  */
 export class Plan {
   state: State = { from: nowhere, to: nowhere, isReversed: false, isSearching: false };
-  /** Which vehicles may be rented; without filters only public transport is wanted. */
+  /** The vehicles that may be rented. Without filters, only public transport is used. */
   filters?: Filters;
   private isCovered = false;
-  /** Of a field that was covered meanwhile. */
-  private untold?: { end: End; alert: AlertKey };
+  /** A failed search whose message waits until the fields are no longer covered. */
+  private pendingAlert?: { end: End; alert: AlertKey };
   private readonly changes = new Changes();
-  /** What each field waits for: whatever else comes is too late. */
-  private readonly sought: Partial<Record<End, AbortController>> = {};
-  /** The field in which somebody is typing. */
+  /** The running search of each field. A new one cancels the one before. */
+  private readonly lookups: Partial<Record<End, AbortController>> = {};
   private typing?: End;
-  /** A trip waits for what she types there. */
-  private isAwaited = false;
-  /** A field that was left to touch something below it: what was typed there may not be wanted any more. */
-  private left?: { end: End; isAwaited: boolean };
+  /** The other place is known, so the search for trips begins when the field in `typing` is left. */
+  private isSearchWaiting = false;
+  /** A field that was left by a tap on a row below. Its text is looked up only if that row doesn't set a place. */
+  private leftForRow?: { end: End; isSearchWaiting: boolean };
   private closing = new AbortController();
-  private asking = new AbortController();
+  private tripSearch = new AbortController();
 
   constructor(
     private readonly whenFocused: string,
@@ -80,11 +79,12 @@ export class Plan {
 
   subscribe = this.changes.subscribe;
 
-  /** Whatever comes after the planner was closed is dropped. */
+  /** Call it when the planner opens. The function that it returns cancels everything when the planner closes. */
   open = () => {
     this.closing = new AbortController();
     return () => {
-      for (const search of [this.closing, this.asking, this.sought.from, this.sought.to]) search?.abort();
+      for (const search of [this.closing, this.tripSearch, this.lookups.from, this.lookups.to])
+        search?.abort();
     };
   };
 
@@ -98,117 +98,124 @@ export class Plan {
     this.set({ [end]: { ...this.state[end], ...change } });
   }
 
-  /** Somebody wants to type there. A phone may take long to know where it is: she needn't wait for that. */
+  /** A field got the focus. Typing there cancels the search for the phone's position, which may take long. */
   enter = (end: End) => {
     this.typing = end;
     this.set({ focused: end });
     if (this.state[end].seeking !== "own") return;
-    this.forget(end);
+    this.cancelLookup(end);
     this.setField(end, { seeking: undefined });
-    this.isAwaited = true;
+    this.isSearchWaiting = true;
   };
   forgetFocus = () => this.set({ focused: undefined });
-  drop = () => this.set({ result: undefined });
+  clearResult = () => this.set({ result: undefined });
   turnAround = () => {
     this.set({ isReversed: !this.state.isReversed, result: undefined });
     this.search();
   };
 
-  /** Whoever comes back later, and wants to leave now, needs ways that haven't left. */
-  renew = () => {
+  /** Searches again if the trips on show were to begin "now" and have left meanwhile. */
+  refreshOldResult = () => {
     const { result, leaveAt } = this.state;
-    if (result && leaveAt === undefined && Date.now() - result.since > OLD) this.search(true);
+    if (result && leaveAt === undefined && Date.now() - result.since > MAX_AGE) this.search(true);
   };
 
-  /** A field was left with this text in it, perhaps for one of the rows below. */
+  /** A field lost the focus. `isForRow`: because of a tap on one of the rows below. */
   leave = (end: End, typed: string, isForRow = false) => {
     const { place, seeking } = this.state[end];
-    const isAwaited = this.typing === end && this.isAwaited;
+    const isSearchWaiting = this.typing === end && this.isSearchWaiting;
     this.typing = undefined;
-    this.isAwaited = false;
+    this.isSearchWaiting = false;
     const text = typed.trim();
     if (seeking === "text") return;
     if (text !== place.address) {
-      this.drop();
+      this.clearResult();
       this.setField(end, { place: { address: text, coords: false } });
     }
     if (seeking || isInterrupted()) return;
-    if (isForRow) this.left = { end, isAwaited };
-    else this.take(end, isAwaited);
+    if (isForRow) this.leftForRow = { end, isSearchWaiting };
+    else this.resolveText(end, isSearchWaiting);
   };
 
-  private take(end: End, isAwaited: boolean) {
+  private resolveText(end: End, isSearchWaiting: boolean) {
     const { place } = this.state[end];
     if (!place.address) {
-      if (isAwaited) this.complete(end);
+      if (isSearchWaiting) this.findPlace(end);
     } else if (!isLocated(place)) this.locate(end);
     else if (!this.state.result) this.search();
   }
 
-  /** What an earlier search brings for a field counts no more. */
-  private forget(end: End) {
-    this.sought[end]?.abort();
-    if (this.untold?.end === end) this.untold = undefined;
-    if (this.left?.end === end) this.left = undefined;
+  /** Drops everything that is pending for a field. */
+  private cancelLookup(end: End) {
+    this.lookups[end]?.abort();
+    if (this.pendingAlert?.end === end) this.pendingAlert = undefined;
+    if (this.leftForRow?.end === end) this.leftForRow = undefined;
   }
 
   /**
-   * While something lies over the fields, nobody is told that one's place wasn't found: she may choose another one there.
-   * Whoever comes back without one means what she has typed.
+   * Called when a page covers the fields, and when they show again. While they are covered, a failed search isn't
+   * reported, since a place may be chosen there. If none was, the typed text is looked up afterwards.
    */
-  cover = (isCovered: boolean) => {
+  setCovered = (isCovered: boolean) => {
     this.isCovered = isCovered;
     if (isCovered) return;
-    const { untold, left } = this;
-    this.untold = undefined;
-    this.left = undefined;
-    if (untold) this.tell(untold.alert);
-    if (left) this.take(left.end, left.isAwaited);
+    const { pendingAlert, leftForRow } = this;
+    this.pendingAlert = undefined;
+    this.leftForRow = undefined;
+    if (pendingAlert) this.tell(pendingAlert.alert);
+    if (leftForRow) this.resolveText(leftForRow.end, leftForRow.isSearchWaiting);
   };
 
-  /** A place that didn't have to be typed. */
+  /** Sets a place that didn't have to be typed. */
   choose = (end: End, place: LocatedAddress) => {
-    this.forget(end);
+    this.cancelLookup(end);
     if (this.typing === end) this.typing = undefined;
     this.setField(end, { place, seeking: undefined, choices: this.state[end].choices + 1 });
-    this.complete(other(end));
+    this.findPlace(other(end));
   };
 
-  /** Begins or ends where the person is. What was typed there needn't be found any more. */
+  /** Sets the phone's position as a place of the trip, and cancels the search for the typed text. */
   chooseOwn = async (end: End) => {
     if (this.state[end].seeking !== "own")
-      await this.seek(end, "own", (options) => getCoordsByCurrentLocation(this.whenFocused, options));
+      await this.lookUp(end, "own", (options) => getCoordsByCurrentLocation(this.whenFocused, options));
   };
 
   private locate = (end: End) =>
-    this.seek(end, "text", (options) =>
+    this.lookUp(end, "text", (options) =>
       getCoordsByAddress(this.state[end].place.address, { onlyBest: true, ...options }),
     );
 
-  private async seek(end: End, seeking: Field["seeking"], find: (options: RequestOptions) => Promise<Found>) {
-    this.forget(end);
+  private async lookUp(
+    end: End,
+    seeking: Field["seeking"],
+    find: (options: RequestOptions) => Promise<Found>,
+  ) {
+    this.cancelLookup(end);
     const search = new AbortController();
-    this.sought[end] = search;
+    this.lookups[end] = search;
     this.setField(end, { seeking });
     const { places: [place] = [], alert } = await find({ signal: search.signal });
     if (search.signal.aborted) return;
-    // Letters that were typed meanwhile would otherwise stay in sight.
+    // Replaces the letters that were typed meanwhile.
     const choices = this.state[end].choices + Number(seeking === "own");
     this.setField(end, { seeking: undefined, ...(place && { place, choices }) });
     if (place) {
       if (this.typing === end) this.typing = undefined;
-      this.complete(other(end));
+      this.findPlace(other(end));
     } else if (alert) {
-      this.untold = { end, alert };
-      this.cover(this.isCovered);
+      this.pendingAlert = { end, alert };
+      this.setCovered(this.isCovered);
     }
   }
 
-  /** One place of a trip is known: the other one is found too, if need be. Whoever doesn't say where she starts is there. */
-  private complete(end: End) {
+  /**
+   * The other place is known. Finds this one if need be, then searches for trips. Without a start, the trip begins
+   * at the phone's position.
+   */
+  private findPlace(end: End) {
     const { place, seeking } = this.state[end];
     if (seeking) return;
-    if (this.typing === end) this.isAwaited = true;
+    if (this.typing === end) this.isSearchWaiting = true;
     else if (isLocated(place)) this.search();
     else if (place.address) this.locate(end);
     else if (end === "from") this.chooseOwn("from");
@@ -222,41 +229,44 @@ export class Plan {
     }
     const { leaveAt: before, result } = this.state;
     this.set({ leaveAt });
-    // The ways on show may be for another time.
+    // The trips on show may be for another time.
     if (leaveAt !== undefined || (result && before !== undefined)) this.search();
   };
 
-  /** What the planner would be asked now; nothing before both places are known. */
-  private wanted() {
+  /** What to search for now; `undefined` until both places are known. */
+  private request() {
     const { from, to, isReversed, leaveAt } = this.state;
     const [start, end] = isReversed ? [to.place, from.place] : [from.place, to.place];
     if (!isLocated(start) || !isLocated(end) || start.address === end.address) return;
     return { start, end, ...planQuery(this.filters, leaveAt) };
   }
 
-  /** Nobody has to wait for a server that doesn't answer. */
-  giveUp = () => {
-    this.asking.abort();
+  /** Cancels the search for trips. */
+  cancelSearch = () => {
+    this.tripSearch.abort();
     this.set({ isSearching: false });
   };
 
-  /** Asks for the ways between the two places, if both are known. What nobody has asked for fails without a word. */
+  /** Searches for trips, if both places are known. `isQuiet`: a failure isn't reported. */
   search = async (isQuiet = false): Promise<void> => {
-    const wanted = this.wanted();
+    const wanted = this.request();
     if (this.state.isSearching || !wanted) return;
     const { start, end, query, refusal } = wanted;
     if (refusal) {
-      this.drop();
+      this.clearResult();
       return this.tell(refusal);
     }
     this.set({ isSearching: true });
-    this.asking = new AbortController();
-    const { signal } = this.asking;
-    const found = await ways({ from: pointOf(start), to: pointOf(end), extra: query }, { signal });
+    this.tripSearch = new AbortController();
+    const { signal } = this.tripSearch;
+    const found = await fetchItineraries(
+      { from: pointOf(start), to: pointOf(end), extra: query },
+      { signal },
+    );
     if (signal.aborted) return;
-    const now = this.wanted();
+    const now = this.request();
     if (now?.start !== start || now.end !== end || now.query !== query) {
-      // Another time was chosen meanwhile, or another place: these ways are for the old one.
+      // The time or a place was changed meanwhile, so these trips are outdated.
       this.set({ isSearching: false });
       return this.search();
     }
@@ -279,14 +289,14 @@ export class Plan {
 
 const other = (end: End): End => (end === "from" ? "to" : "from");
 
-/** Nothing: the city hasn't answered. */
-async function ways(
+/** `undefined` if the city doesn't answer. */
+async function fetchItineraries(
   ...wanted: Parameters<typeof api.transport.getZevedRoute>
 ): Promise<readonly Itinerary[] | undefined> {
   try {
     const { data: reply } = await api.transport.getZevedRoute(...wanted);
     const found: Itinerary[] = Array.isArray(reply?.itineraries) ? reply.itineraries : [];
-    return found.map((itinerary) => ({ ...itinerary, legs: (itinerary.legs ?? []).map(given) }));
+    return found.map((itinerary) => ({ ...itinerary, legs: (itinerary.legs ?? []).map(withoutNulls) }));
   } catch {
     return undefined;
   }

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { RouteWithTrips } from "../records";
 import { directionsOf } from "./directions";
 
-test("a direction is named after the first of its longest trips, and holds all that go anywhere", () => {
+test("a direction is named after its longest trip, and has all trips with several stops", () => {
   const trip = (id: number, direction_id: number, ...stops: number[]) => ({
     id,
     direction_id,

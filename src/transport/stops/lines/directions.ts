@@ -2,14 +2,14 @@ import type { Id, RouteWithTrips, Trip } from "../records";
 
 export interface Direction {
   id: Id;
-  /** The trip with the most stops; it stands for all of them. */
+  /** The trip with the most stops. It represents all trips in this direction. */
   tripId: Id;
   tripIds: Id[];
   from: string;
   to: string;
 }
 
-/** Where a line goes. Trips that stop only once lead nowhere. */
+/** The directions of a line. Trips with a single stop don't count. */
 export function directionsOf({ trips, stops }: RouteWithTrips): Direction[] {
   const names = new Map(stops.map(({ id, name }) => [String(id), name]));
   const nameOf = (id: Id | undefined) => names.get(String(id)) ?? String(id);

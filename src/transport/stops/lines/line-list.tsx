@@ -5,8 +5,8 @@ import { isSameId } from "@/services/values";
 import { NightCity } from "@/transport/section";
 import { Awaited } from "@/ui/answer/awaited";
 import { useAnswer } from "@/ui/answer/use-answer";
-import { Card } from "@/ui/card";
-import { sharedStyles } from "@/ui/styles";
+import { Card } from "@/ui/list/card";
+import { EDGE, sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { Band } from "../band";
@@ -18,7 +18,7 @@ import { VehicleIcon } from "../signs";
 import { useReturn } from "../use-return";
 import { useOpening } from "../use-views";
 
-/** Every line of the city, by who runs it and with what. */
+/** All lines of the city, by operator and type of vehicle. */
 export function LineList() {
   const answer = useAnswer(allLines);
   useReturn(answer);
@@ -110,9 +110,12 @@ function LineGroup({ agency, kind, lines, onOpen }: Group & { onOpen: (id: Id) =
   );
 }
 
+/** Around each line. */
+const AIR = 4;
+
 const styles = StyleSheet.create({
   agency: { flex: 1, textAlign: "right" },
-  lines: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 10, paddingVertical: 8 },
-  quarter: { width: "25%", padding: 4 },
+  lines: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: EDGE - AIR, paddingVertical: 8 },
+  quarter: { width: "25%", padding: AIR },
   line: { minHeight: 46, alignItems: "center", justifyContent: "center", borderRadius: 8 },
 });

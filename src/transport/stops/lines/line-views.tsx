@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { Separator } from "@/ui/separator";
-import { sharedStyles } from "@/ui/styles";
+import { EDGE, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { routesOnStop } from "../questions";
 import type { Line, RouteStop } from "../records";
@@ -24,7 +24,7 @@ const LineHead = ({ line: { short_name, type } }: { line: Line }) => (
   <LineName name={short_name} icon={<VehicleIcon type={type} />} />
 );
 
-/** Which way? */
+/** Chooses the direction of a line. */
 export function Directions({ view: { route } }: { view: ViewOf<"line"> }) {
   const { t } = useLang("transport");
   const { open } = useViews();
@@ -80,7 +80,7 @@ export function DirectionStops({ view: { route, trip } }: { view: ViewOf<"direct
   );
 }
 
-/** When a line leaves one of its stops in the chosen direction. */
+/** The timetable of a line at one of its stops, in the chosen direction. */
 export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) {
   useTicks();
   const { all } = useViews();
@@ -122,8 +122,8 @@ export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) 
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 14, padding: 14, paddingBottom: 40 },
-  head: { gap: 10, paddingHorizontal: 14, paddingTop: 10, paddingBottom: 6 },
+  page: { gap: 14, padding: EDGE, paddingBottom: 40 },
+  head: { gap: 10, paddingHorizontal: EDGE, paddingTop: 10, paddingBottom: 6 },
   row: { flexDirection: "row", alignItems: "center", gap: 10 },
   grow: { flex: 1 },
   card: { gap: 4, padding: 14, borderRadius: 12 },

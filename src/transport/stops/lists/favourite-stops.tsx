@@ -4,7 +4,7 @@ import { Refreshed } from "@/transport/section";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages";
-import { sharedStyles } from "@/ui/styles";
+import { EDGE, sharedStyles } from "@/ui/styles";
 import { Empty } from "../empty";
 import { favouriteIdOf, useFavourites } from "../favourites";
 import { favouriteStops } from "../questions";
@@ -15,7 +15,7 @@ const EVERY = 60_000;
 
 export function FavouriteStops() {
   const kept = useFavourites();
-  // Whoever takes out the wrong one finds it where it was.
+  // A stop that was removed is still asked for, so adding it again puts it back in its place.
   const [seen, setSeen] = useState<readonly string[]>([]);
   const wanted = [...new Set([...seen, ...(kept ?? [])])];
   if (wanted.length > seen.length) setSeen(wanted);
@@ -29,7 +29,7 @@ function Favourites({ ids }: { ids: readonly string[] }) {
   useReturn(answer);
   const asked = useRef(ids.length);
   useEffect(() => {
-    // One more is another question.
+    // The favourites aren't part of the query's key, so a new one has to be asked for here.
     if (ids.length > asked.current) refetch();
     asked.current = ids.length;
   }, [ids.length, refetch]);
@@ -51,6 +51,6 @@ function Favourites({ ids }: { ids: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  refreshed: { height: 40, justifyContent: "center", paddingHorizontal: 14 },
+  refreshed: { height: 40, justifyContent: "center", paddingHorizontal: EDGE },
   list: { paddingBottom: 40 },
 });

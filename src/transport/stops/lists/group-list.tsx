@@ -1,12 +1,13 @@
 import { FlatList, StyleSheet } from "react-native";
 import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { StopSign } from "../signs";
 import { useOpenStop } from "../use-open-stop";
 import type { ViewOf } from "../views";
 
-/** The stops that one entry of a list stands for. */
+/** The stops behind one entry of a list. */
 export function GroupList({ view: { stops } }: { view: ViewOf<"stop group"> }) {
   const { openStop } = useOpenStop();
   return (
@@ -28,7 +29,7 @@ export function GroupList({ view: { stops } }: { view: ViewOf<"stop group"> }) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 14, paddingVertical: 10 },
+  list: { paddingHorizontal: EDGE, paddingVertical: 10 },
   row: { minHeight: 54, flexDirection: "row", alignItems: "center", gap: 12 },
   name: { flex: 1 },
 });

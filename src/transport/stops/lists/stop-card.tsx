@@ -3,9 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ForwardButton } from "../forward-button";
 import { idsIn, type ListDeparture, type ListStop, minuteOf } from "../records";
@@ -20,7 +21,7 @@ import { useViews } from "../use-views";
 
 const AT_FIRST = 5;
 
-/** A stop with what leaves it next. */
+/** A stop with its next departures. */
 export function StopCard({ stop }: { stop: ListStop }) {
   const { t } = useLang("transport");
   const { open } = useViews();
@@ -101,11 +102,10 @@ function NextDeparture({ departure: { line, destination, has_gps, time }, left, 
   );
 }
 
-/** Stands for a stop that is on its way. */
 export const StopCardSkeleton = () => <SkeletonBone containerStyle={[styles.card, styles.skeleton]} />;
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 14, marginBottom: 14, padding: 12 },
+  card: { marginHorizontal: EDGE, marginBottom: 14, padding: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 10 },
   between: { justifyContent: "space-between" },
   grow: { flex: 1 },

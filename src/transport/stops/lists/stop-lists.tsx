@@ -17,7 +17,7 @@ const lists = {
 
 export type StopList = keyof typeof lists;
 
-/** All stops, those around the person, and her own. */
+/** Three tabs: all stops, those nearby, and the favourites. */
 export function StopLists({ first }: { first: StopList }) {
   const { t } = useLang("transport");
   const [{ tab, since }, setTab] = useState({ tab: first, since: 0 });
@@ -38,7 +38,7 @@ export function StopLists({ first }: { first: StopList }) {
         chosen={tab}
         onChoose={choose}
       />
-      {/* A list begins at its top, also when its tab is pressed again. */}
+      {/* The key scrolls a list to its top when its tab is pressed again. */}
       <List key={since} />
     </View>
   );

@@ -5,6 +5,7 @@ import { usePages } from "@/ui/answer/use-answer";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/list/paged-list";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Band } from "../band";
 import { searchStops, stopNames } from "../questions";
@@ -12,7 +13,7 @@ import { Search } from "../search";
 import { useOpenStop } from "../use-open-stop";
 import { useReturn } from "../use-return";
 
-/** In the order of the alphabet. */
+/** In alphabetical order. */
 export function StopNames() {
   const { t } = useLang("transport");
   const { openName } = useOpenStop();
@@ -55,8 +56,8 @@ const NamesSkeleton = () => (
 
 const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
-  name: { minHeight: 46, justifyContent: "center", paddingHorizontal: 14 },
+  name: { minHeight: 46, justifyContent: "center", paddingHorizontal: EDGE },
   skeleton: { gap: 24, paddingBottom: 24 },
   band: { height: 34 },
-  bone: { height: 20, marginHorizontal: 14 },
+  bone: { height: 20, marginHorizontal: EDGE },
 });

@@ -13,7 +13,7 @@ import { stopsAround } from "../questions";
 import { useReturn } from "../use-return";
 import { StopCard, StopCardSkeleton } from "./stop-card";
 
-/** The nearest first. */
+/** The stops nearby, nearest first. */
 export function StopsAround() {
   const { t } = useLang("transport");
   const { place, isSeeking, seek, follow } = useOwnPlace();
@@ -29,10 +29,10 @@ export function StopsAround() {
 function Around({ place, seek, follow }: { place: LatLng } & Record<"seek" | "follow", () => void>) {
   const { t } = useLang("transport");
   const pages = usePages({ ...stopsAround(place), keepsPrevious: true });
-  useReturn({ ...pages, refetch: after(follow, pages.refetch) });
+  useReturn({ ...pages, refetch: locateWith(follow, pages.refetch) });
   return (
     <PagedList
-      pages={{ ...pages, refetch: after(seek, pages.refetch), renew: after(seek, pages.renew) }}
+      pages={{ ...pages, refetch: locateWith(seek, pages.refetch), renew: locateWith(seek, pages.renew) }}
       renderItem={({ item }) => <StopCard stop={item} />}
       skeleton={<StopCardSkeleton />}
       empty={t.text("empty")}
@@ -40,19 +40,22 @@ function Around({ place, seek, follow }: { place: LatLng } & Record<"seek" | "fo
   );
 }
 
-/** Whoever asks anew may be elsewhere by now. */
-const after =
+/** Looks for the user again together with each reload. */
+const locateWith =
   <Options extends unknown[], Answer>(find: () => void, ask: (...options: Options) => Answer) =>
   (...options: Options) => {
     find();
     return ask(...options);
   };
 
-/** A few steps change nothing; in kilometres. */
+/** In kilometres. Shorter distances don't reload the list. */
 const NEAR = 0.05;
-/** So long somebody waits for the phone to find her, which may take 40 seconds. The list then comes all the same. */
-const PATIENCE = 10_000;
-/** Where the person was found last: that list shows until she is found again. */
+/**
+ * Finding the user may take the phone 40 seconds. After so many milliseconds the page says that there is no
+ * position; the list still shows when it comes.
+ */
+const MAX_WAIT = 10_000;
+/** The last known position. Its list shows until the user is found again. */
 let known: LatLng | undefined;
 
 function useOwnPlace() {
@@ -66,12 +69,12 @@ function useOwnPlace() {
   const seek = useCallback(async () => {
     setSeeking(true);
     const onServiceOff = () => sayLocationIsOff(name);
-    const timer = setTimeout(() => setSeeking(false), PATIENCE);
+    const timer = setTimeout(() => setSeeking(false), MAX_WAIT);
     take(await findOwnPosition({ onServiceOff, whenFocused: name }));
     clearTimeout(timer);
     setSeeking(false);
   }, [name, take]);
-  /** Whoever has come farther meanwhile is asked nothing. */
+  /** Looks again without asking for permission. */
   const follow = useCallback(async () => {
     const position = await getCurrentPosition("StopsAround", 0);
     if (position) take(position.coords);

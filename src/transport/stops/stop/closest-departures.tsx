@@ -3,6 +3,7 @@ import { useLang } from "@/services/context";
 import { isYes } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { Id, Stop } from "../records";
 import { AmenitySigns, LineBadge } from "../signs";
@@ -16,7 +17,7 @@ interface Props {
   Scroll: Scroller;
 }
 
-/** The day's departures: what is still to come, then what has gone. */
+/** The departures of the day: first those to come, then those that have left. */
 export function ClosestDepartures({ stop, lines, Scroll }: Props) {
   const { t } = useLang("transport");
   const openTrip = useOpenTrip();
@@ -43,7 +44,7 @@ export function ClosestDepartures({ stop, lines, Scroll }: Props) {
   );
 }
 
-/** Nobody counts the minutes of more than an hour. */
+/** Up to so many minutes, a departure shows the minutes that are left. */
 const COUNTED = 60;
 
 function DepartureRow({ departure, onPress }: { departure: StopDeparture; onPress: () => void }) {
@@ -65,7 +66,7 @@ function DepartureRow({ departure, onPress }: { departure: StopDeparture; onPres
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 14, paddingBottom: 40 },
+  list: { paddingHorizontal: EDGE, paddingBottom: 40 },
   none: { paddingVertical: 30, textAlign: "center" },
   row: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: 10, paddingVertical: 6 },
   where: { flex: 1, gap: 3 },

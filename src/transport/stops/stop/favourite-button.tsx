@@ -7,7 +7,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { favouriteIdOf, favourites, useFavourites } from "../favourites";
 
-/** Keeps a stop among the person's favourites, or takes it out again. */
+/** Adds a stop to the favourites, or removes it. */
 export function FavouriteButton({ stop }: { stop: { native_ids?: string } }) {
   const { t } = useLang("transport");
   const { name } = useScreen();

@@ -6,6 +6,7 @@ import { isSameId } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { Pressable } from "@/ui/button/pressable";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Band } from "../band";
 import { Chips } from "../chips";
@@ -22,7 +23,7 @@ interface DayProps {
   onChange: (day: number) => void;
 }
 
-/** Today and the days after it. */
+/** Chooses today or one of the next days. */
 export function DayChips({ day, onChange }: DayProps) {
   const { t } = useLang("common");
   const today = DateTime.now();
@@ -44,13 +45,13 @@ interface Props {
   stopId: Id;
   lineId?: Id;
   day: number;
-  /** Only these trips; all of them without it. */
+  /** Without it, all trips show. */
   tripIds?: readonly Id[];
   onTrip: (tripId: Id, isLaterDay: boolean) => void;
   Scroll: Scroller;
 }
 
-/** When a line leaves a stop on one day, hour by hour. */
+/** The departures of a line from a stop on one day, hour by hour. */
 export function Schedule({ stopId, ...props }: Props) {
   return (
     <Awaited answer={useAnswer(routesOnStop(stopId))}>
@@ -133,12 +134,15 @@ function MinuteButton({ hour, minute, onPress }: { hour: number; minute: Minute;
   );
 }
 
+/** Around each time. */
+const AIR = 3;
+
 const styles = StyleSheet.create({
   hours: { flex: 1 },
   end: { paddingBottom: 50 },
   none: { paddingVertical: 30, textAlign: "center" },
-  minutes: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 10, paddingVertical: 6 },
-  sixth: { width: `${100 / 6}%`, padding: 3 },
+  minutes: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: EDGE - AIR, paddingVertical: 6 },
+  sixth: { width: `${100 / 6}%`, padding: AIR },
   minute: {
     minHeight: 44,
     alignItems: "center",

@@ -4,7 +4,7 @@ import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { IconButton } from "@/ui/button/icon-button";
-import { sharedStyles } from "@/ui/styles";
+import { EDGE, sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
@@ -21,13 +21,13 @@ import type { Scroller } from "./scroller";
 
 interface Props {
   stop: Stop;
-  /** What its lists scroll in: a sheet has its own. */
+  /** The component in which its lists scroll. */
   Scroll?: Scroller;
-  /** The timetable has been chosen. */
+  /** Called when the timetable is chosen. */
   onSchedule?: () => void;
 }
 
-/** All that leaves a stop: next, or on one of the coming days. */
+/** The departures from a stop: the next ones, or the timetable of one of the next days. */
 export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Props) {
   const { t } = useLang("transport");
   const { stop } = useLiveStop(opened);
@@ -38,7 +38,7 @@ export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Pro
   const isSchedule = tab === "schedule";
 
   const choose = (chosen: typeof tab) => {
-    // A timetable is that of one line, and the choice stays on the way back.
+    // A timetable needs exactly one line. It stays chosen on the way back to the next departures.
     const line = lines[0] ?? stop.routes[0]?.id;
     if (chosen === "schedule" && line !== undefined) setLines([line]);
     setTab(chosen);
@@ -85,7 +85,7 @@ export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Pro
 
 const capitalized = (word: string) => word.slice(0, 1).toUpperCase() + word.slice(1).toLowerCase();
 
-/** A stop, and the way to those of the same name, such as the one across the street. */
+/** The name of the stop, with a button for the other stops of that name, such as the one across the street. */
 function StopName({ stop }: { stop: Stop }) {
   const { t } = useLang("transport");
   const opening = useOpening();
@@ -116,13 +116,13 @@ interface FilterProps {
   isSingle: boolean;
 }
 
-/** For the departures any of the lines, none for all of them; for the timetable one. */
+/** Filters the next departures by any number of lines, or chooses the one line of the timetable. */
 function LineFilter({ lines, chosen, onChange, isSingle }: FilterProps) {
   const { t } = useLang("common");
   const isChosen = (id: Id) => chosen.some((one) => isSameId(one, id));
   const change = (now: Id[]) => {
     onChange(now);
-    // The cross comes or goes, and the lines make room for it.
+    // The button that clears the choice appears or goes, which moves the lines: a second tap would hit another one.
     if (now.length === 0 || chosen.length === 0) catchDoubleTap();
   };
   const press = (id: Id) => {
@@ -147,9 +147,9 @@ function LineFilter({ lines, chosen, onChange, isSingle }: FilterProps) {
 }
 
 const styles = StyleSheet.create({
-  name: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14 },
+  name: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE },
   grow: { flex: 1 },
-  hint: { flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14 },
+  hint: { flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE },
   filter: { flexDirection: "row", alignItems: "center" },
-  days: { paddingHorizontal: 14, paddingVertical: 6 },
+  days: { paddingHorizontal: EDGE, paddingVertical: 6 },
 });

@@ -5,10 +5,10 @@ import { Sheet, type SheetHandle, SheetScroll } from "@/ui/sheet";
 import type { Stop } from "../records";
 import { StopBoard } from "./stop-board";
 
-/** The handle, and as much as the map stays visible above the open sheet. */
+/** The height of the handle, and of the part of the map that stays visible above the open sheet. */
 const ABOVE = 40;
 
-/** A stop over the map that shows where it is. */
+/** A stop in a sheet over the map. */
 export function StopSheet({ stop }: { stop: Stop }) {
   const sheet = useRef<SheetHandle>(null);
   return (
@@ -16,7 +16,7 @@ export function StopSheet({ stop }: { stop: Stop }) {
       {(height) => (
         <Sheet ref={sheet} label={stop.name} lowest={85} start={305}>
           <View style={{ height: height - ABOVE }}>
-            {/* Half open, it would show the timetable's filters and no timetable. */}
+            {/* The timetable opens the sheet fully: half open, it would show only the filters. */}
             <StopBoard stop={stop} Scroll={SheetScroll} onSchedule={() => sheet.current?.open()} />
           </View>
         </Sheet>

@@ -5,6 +5,7 @@ import { isSameId } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ForwardButton } from "../forward-button";
 import type { Stop } from "../records";
@@ -13,7 +14,7 @@ import { destinationsOfStop } from "../timetable";
 import { useViews } from "../use-views";
 import { type ViewOf, withOtherStop } from "../views";
 
-/** The stops of one name: who doesn't know the right one finds it by where its lines go. */
+/** Chooses one of several stops with the same name, by where their lines go. */
 export function StopSwitch({ view: { stops, current } }: { view: ViewOf<"stop switch"> }) {
   const { t } = useLang("transport");
   const { all, set } = useViews();
@@ -85,7 +86,7 @@ export function ShowAll({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 12, padding: 14, paddingBottom: 40 },
+  column: { gap: 12, padding: EDGE, paddingBottom: 40 },
   card: { gap: 10, padding: 12, borderWidth: 1, borderRadius: 12 },
   head: { flexDirection: "row", alignItems: "center", gap: 10 },
   grow: { flex: 1 },

@@ -7,7 +7,7 @@ beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 const at = (time: string) => vi.setSystemTime(new Date(`2026-03-10T${time}:00`));
 
-/** Stops 11, 12 … on the way there, 21, 22 … across the street on the way back. */
+/** The stops 11, 12, 13 are on the way there; 21, 22, 23 are across the street, on the way back. */
 const stops = [11, 12, 13, 21, 22, 23].map((id) => ({
   id,
   name: `Stop ${id}`,
@@ -28,7 +28,7 @@ const there = [trip(1, 0, 11, "10:00 10:10 10:20"), trip(2, 0, 11, "11:00 11:10 
 const back = [trip(3, 1, 21, "10:05 10:15 10:25"), trip(4, 1, 21, "12:00 12:10 12:20", 0)];
 const route = { trips: [...there, ...back], stops } as RouteWithTrips;
 
-test("the trip on show counts with the times of its vehicle", () => {
+test("the trip on show has the live times of its vehicle", () => {
   at("10:10");
   const live = trip(1, 0, 11, "10:02 10:12 10:22", 1, 120);
   const seen = nextTrips(route, live, 12).map(({ trip: { id }, min, isLate }) => [id, min % 60, isLate]);
@@ -50,11 +50,11 @@ test.each([
 });
 
 test.each([
-  ["the seventh stop is the person's", "09:00", 7, 4],
+  ["the user gets on at the seventh stop", "09:00", 7, 4],
   ["the fourth one is", "09:00", 4, 0],
   ["it hasn't begun", "09:00", undefined, 0],
   ["it has ended", "12:00", undefined, 7],
-])("stops out of sight when %s", (_, time, current, hidden) => {
+])("folded stops when %s", (_, time, current, hidden) => {
   at(time);
   const long = [...Array(10).keys()].map((i) => ({ id: i + 1, name: "" })) as RouteStop[];
   const times = long.map((_, i) => `10:0${i}`).join(" ");

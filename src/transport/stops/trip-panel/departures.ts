@@ -3,14 +3,14 @@ import type { Id, RouteStop, RouteWithTrips, Trip } from "../records";
 import { getMinutes, minutesNow } from "../timetable";
 import { type Call, isInGroup } from "../trip";
 
-/** So many seconds count as late. */
+/** A delay of more than so many seconds counts as late. */
 export const LATE = 60;
 
-/** From here on, the first stops are out of sight. */
+/** With so many passed stops or more, they are folded away. */
 const MANY = 4;
 const KEPT_BEFORE = 2;
 
-/** How many of the first stops nobody needs any more: the trip is past them, or the person gets on later. */
+/** How many of the first stops can be folded away: the trip has passed them, or the user gets on later. */
 export function stopsBehind(calls: readonly Call[], current: Id | undefined): number {
   const now = minutesNow();
   const own = calls.findIndex(({ stop }) => isSameId(stop.id, current));
@@ -28,7 +28,10 @@ export interface NextTrip {
   isLate: boolean;
 }
 
-/** When else today the line leaves a stop in the same direction. The trip on show knows its own times best. */
+/**
+ * Today's other departures of the line from this stop in the same direction. For the trip on show, its own live
+ * times count.
+ */
 export function nextTrips({ trips }: RouteWithTrips, shown: Trip, stopId: Id | undefined): NextTrip[] {
   const now = minutesNow();
   return trips
@@ -51,8 +54,8 @@ export const runsOtherWay = ({ trips }: RouteWithTrips, { direction_id }: Trip) 
   trips.some((trip) => isToday(trip) && !isSameId(trip.direction_id, direction_id));
 
 /**
- * The next trip in another direction, and where to get on: at the same stop or its neighbours, else wherever one is
- * still to come, else the first of the day.
+ * The next trip in another direction, and where to get on: at the same stop or a neighbouring one; else at any stop
+ * that the trip hasn't passed; else the first trip of the day.
  */
 export function tripOtherWay({ trips, stops }: RouteWithTrips, shown: Trip, current: RouteStop) {
   const now = minutesNow();

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Refreshed } from "@/transport/section";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { AmenitySigns, LineBadge } from "../signs";
 import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
@@ -9,10 +10,10 @@ import { isLater } from "../trip";
 import { useTrip } from "../use-trip";
 import type { ViewOf } from "../views";
 
-/** For so long, a vehicle's place is a fresh one. */
+/** A vehicle's position counts as fresh for so many milliseconds. */
 const FRESH = 10_000;
 
-/** Above the map: which line it is, when it leaves the stop that counts, and the vehicle. */
+/** The line, its departure from the current stop, and the vehicle. Stands above the map. */
 export function TripHeader({ view }: { view: ViewOf<"trip"> }) {
   const { t } = useLang("transport");
   const { shapes } = useCurrentTheme().themeStyles;
@@ -21,7 +22,7 @@ export function TripHeader({ view }: { view: ViewOf<"trip"> }) {
   const now = minutesNow();
   const halts = calls.filter(({ stop }) => isSameId(stop.id, current?.id));
   const next = halts.find(({ min }) => min > now) ?? halts[0];
-  // Nobody counts the minutes until tomorrow, nor those since it has left.
+  // Trips of another day, and departures that have passed, show no minutes.
   const left = next && !isLater(trip) ? next.min - now : 0;
   const inTime = left < 60 ? `${left} ${t.text("min")}` : `${Math.floor(left / 60)} ${t.text("h")}`;
   const leaving = next && (left > 0 ? inTime : getTimeFromMinutesFiltered(next.min));
@@ -43,7 +44,7 @@ export function TripHeader({ view }: { view: ViewOf<"trip"> }) {
 }
 
 const styles = StyleSheet.create({
-  header: { position: "absolute", top: 0, left: 0, right: 0, paddingHorizontal: 14 },
+  header: { position: "absolute", top: 0, left: 0, right: 0, paddingHorizontal: EDGE },
   bar: { height: 56, flexDirection: "row", alignItems: "center", gap: 12 },
   next: { flex: 1, textAlign: "right" },
   vehicle: { height: 30, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },

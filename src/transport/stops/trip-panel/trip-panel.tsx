@@ -7,6 +7,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Sheet, type SheetHandle } from "@/ui/sheet";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
 import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
@@ -16,14 +17,14 @@ import { last, type ViewOf } from "../views";
 import { LATE, type NextTrip, nextTrips, runsOtherWay, stopsBehind, tripOtherWay } from "./departures";
 import { TripStops } from "./trip-stops";
 
-/** A trip's stops and times, the next ones from the same stop, and the way back. */
+/** A trip's stops and times, the next trips from the same stop, and the way back. */
 export function TripPanel({ view }: { view: ViewOf<"trip"> }) {
   const { t } = useLang("transport");
   const label = `${t.text("route")} ${view.route.route.short_name}`;
   const sheet = useRef<SheetHandle>(null);
   const stop = last(useViews().all, "trip stop")?.stop;
   useEffect(() => {
-    // The map goes to the stop that was touched, and has to be seen.
+    // Shows the map, which moves to the stop that was tapped.
     if (stop) sheet.current?.fold();
   }, [stop]);
   return (
@@ -149,14 +150,14 @@ function Stops({ behind, calls, currentId }: { behind: number } & Parameters<typ
 
 const styles = StyleSheet.create({
   panel: { paddingBottom: 30 },
-  ends: { flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14, paddingBottom: 8 },
+  ends: { flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE, paddingBottom: 8 },
   grow: { flex: 1 },
   end: { flexDirection: "row", alignItems: "baseline", gap: 8 },
   turn: { width: 84, minHeight: 48, alignItems: "center", justifyContent: "center", gap: 2 },
   icon: { width: 24, height: 24 },
   center: { textAlign: "center" },
   next: { flexDirection: "row", alignItems: "center", paddingVertical: 6 },
-  label: { paddingLeft: 14 },
-  late: { paddingHorizontal: 14, paddingVertical: 8 },
-  earlier: { minHeight: 44, justifyContent: "center", paddingHorizontal: 14 },
+  label: { paddingLeft: EDGE },
+  late: { paddingHorizontal: EDGE, paddingVertical: 8 },
+  earlier: { minHeight: 44, justifyContent: "center", paddingHorizontal: EDGE },
 });

@@ -3,6 +3,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { marked } from "@/ui/button/marked";
 import { Pressable } from "@/ui/button/pressable";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { Id } from "../records";
 import { OnRequest } from "../signs";
@@ -10,7 +11,7 @@ import { filterStopName, getTimeFromMinutesFiltered, isOnRequest, minutesNow } f
 import type { Call } from "../trip";
 import { useOpenStop } from "../use-open-stop";
 
-/** The stops of a trip one below the other, with their times. */
+/** The stops of a trip with their times, one below the other. */
 export function TripStops({ calls, currentId }: { calls: readonly Call[]; currentId?: Id }) {
   const { openInTrip } = useOpenStop();
   return calls.map((call, i) => (
@@ -73,11 +74,11 @@ function StopRow({ call: { stop, number, min, delay }, isCurrent, isFirst, isLas
   );
 }
 
-/** A late vehicle may have been planned for before midnight. */
+/** In minutes. A late vehicle may have been planned for before midnight. */
 const DAY = 24 * 60;
 
 const styles = StyleSheet.create({
-  row: { minHeight: 46, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14 },
+  row: { minHeight: 46, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE },
   times: { width: 40, alignItems: "flex-end" },
   planned: { textDecorationLine: "line-through" },
   way: { alignSelf: "stretch", width: 14, alignItems: "center" },

@@ -2,14 +2,13 @@ import { StyleSheet, View } from "react-native";
 import { addressErrors } from "@/account";
 import { useLang } from "@/services/context";
 import { filterZip } from "@/services/text";
-import { NextButton } from "@/ui/form/step-page";
 import { FieldIcon } from "@/ui/text-field";
 import { errorText, useCheck } from "./checks";
 import { homeOf } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
-/** Where the new member lives, and her telephone. */
+/** The new member's address and phone number. */
 export function AddressStep(props: StepProps) {
   const { person, form } = props;
   const { t } = useLang("cards");
@@ -31,7 +30,12 @@ export function AddressStep(props: StepProps) {
     readonly: is_same_address,
   });
   return (
-    <FormPage title={t.text("adult")} subtitle={t.text("personal_address")} isBusy={isChecking}>
+    <FormPage
+      title={t.text("adult")}
+      subtitle={t.text("personal_address")}
+      isBusy={isChecking}
+      onNext={check}
+    >
       <Box text={t.text("is_address_same")} isTicked={is_same_address} onPress={toggleSameAddress} />
       <MemberField
         {...of("street")}
@@ -73,7 +77,6 @@ export function AddressStep(props: StepProps) {
         keyboardType="phone-pad"
         icon={<FieldIcon picture="common/phone" />}
       />
-      <NextButton isBusy={isChecking} onNext={check} />
     </FormPage>
   );
 }

@@ -6,7 +6,7 @@ import { useLang } from "@/services/context";
 import { useScreen, useSignal } from "@/ui/screen/use-screen";
 import type { StepProps } from "./wizard";
 
-/** What this wizard calls some of the errors that registrations share. */
+/** Errors that this wizard words in its own way. The others have the words that all registrations share. */
 const names: { [name in ErrorName]?: TextKey<"cards", "errors"> } = {
   no_password: "no_pass1",
   no_password_repeat: "no_pass_repeat1",
@@ -31,8 +31,8 @@ const fields = {
 };
 
 /**
- * Asks the city whether it could register this. If it couldn't, the fields and perhaps a message say why. This is
- * not the form's sending: meanwhile the back button leads one step back.
+ * Asks the city whether it could register this member. If not, the fields, and perhaps a message, say why. It
+ * doesn't count as sending the form: meanwhile the back button leads one step back.
  */
 export function useCheck({ form, passwords }: Pick<StepProps, "form" | "passwords">) {
   const { t } = useLang("cards");
@@ -45,7 +45,7 @@ export function useCheck({ form, passwords }: Pick<StepProps, "form" | "password
     const alert = `CARDS_SUBMIT_PERSON_${topic}_NETWORK` as const;
     const alerts: [AlertKey, AlertKey] = [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`];
     const objection = await objectionTo(t, api.auth.check(asked, { signal }), fields, alerts);
-    // Whoever has gone back meanwhile will be asked again.
+    // The resident has gone back meanwhile; the step will be checked again.
     if (signal.aborted) return false;
     setChecking(false);
     if (!objection) return true;

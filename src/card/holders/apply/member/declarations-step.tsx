@@ -7,7 +7,7 @@ import { Text } from "@/ui/text";
 import { isChild } from "./member";
 import type { StepProps } from "./wizard";
 
-/** Whoever enters the data of others may do so, and has told them. */
+/** The resident declares to be allowed to enter the data of others, and to have informed them. */
 export function DeclarationsStep({ form }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();

@@ -1,12 +1,11 @@
 import { emailErrors } from "@/account";
 import { useLang } from "@/services/context";
-import { NextButton } from "@/ui/form/step-page";
 import { FieldIcon } from "@/ui/text-field";
 import { errorText, useCheck } from "./checks";
 import { FormPage, Hint, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
-/** Where the city asks the new member whether she agrees. */
+/** The address at which the city asks the new member to agree. */
 export function EmailStep(props: StepProps) {
   const { form } = props;
   const { t } = useLang("cards");
@@ -18,7 +17,7 @@ export function EmailStep(props: StepProps) {
   };
   const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
   return (
-    <FormPage title={t.text("adult")} isBusy={isChecking}>
+    <FormPage title={t.text("adult")} isBusy={isChecking} onNext={check}>
       <Hint text={t.text("adult_hint")} />
       <MemberField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
       <MemberField
@@ -26,7 +25,6 @@ export function EmailStep(props: StepProps) {
         {...mail}
         placeholder={`${t.text("email_repeat_hint")} *`}
       />
-      <NextButton isBusy={isChecking} onNext={check} />
     </FormPage>
   );
 }

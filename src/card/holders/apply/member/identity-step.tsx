@@ -1,13 +1,12 @@
 import { childErrors, mayHavePhone, personalErrors } from "@/account";
 import { useLang } from "@/services/context";
-import { NextButton } from "@/ui/form/step-page";
 import { FieldIcon } from "@/ui/text-field";
 import { errorText, useCheck } from "./checks";
 import { isChild } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
-/** Who the new member is; of a child also how to reach it, and its own login. */
+/** Who the new member is. For a child also the contact data, and whether it gets a login of its own. */
 export function IdentityStep(props: StepProps) {
   const { form, passwords } = props;
   const { t } = useLang("cards");
@@ -15,13 +14,13 @@ export function IdentityStep(props: StepProps) {
   const { is_foreigner, childPhoneAllowed, need_account } = form.values;
   const child = isChild(form.values);
 
-  /** The national number tells the child's age, and from it whether to ask for a telephone. */
+  /** The PESEL number tells the child's age, and the age whether to ask for a phone number. */
   const setForeigner = (isForeigner: boolean) => {
     const isOldEnough = mayHavePhone({ ...form.read(), is_foreigner: isForeigner });
     form.set({ is_foreigner: isForeigner, childPhoneAllowed: child && isOldEnough });
   };
   const check = async () => {
-    // The number's field keeps the focus when the button is tapped, so its `onBlur` hasn't run.
+    // The field keeps the focus when the button is tapped, so its `onBlur` hasn't run.
     setForeigner(is_foreigner);
     const typed = { ...form.values, ...form.read(), ...passwords.read() };
     const { pesel, phone, email, password, passwordRepeat } = typed;
@@ -46,12 +45,13 @@ export function IdentityStep(props: StepProps) {
       title={t.text(child ? "child" : "adult")}
       subtitle={t.text("personal_info")}
       isBusy={isChecking}
+      onNext={check}
     >
       <MemberField {...form.field("name")} placeholder={`${t.text("name1")} *`} icon={icon} />
       <MemberField {...form.field("lastname")} placeholder={`${t.text("lastname1")} *`} icon={icon} />
       <MemberField
         {...form.field("pesel")}
-        // The telephone's field must not appear under a finger that is on its way to the next thing.
+        // Adds the phone field while typing: added on blur, it would move what is being tapped.
         onChange={(pesel) => child && mayHavePhone({ pesel, is_foreigner }) && setForeigner(is_foreigner)}
         onBlur={() => setForeigner(is_foreigner)}
         placeholder={`${t.text(is_foreigner ? "docnum1" : "pesel")} *`}
@@ -62,8 +62,8 @@ export function IdentityStep(props: StepProps) {
         text={t.text("is_foreigner")}
         isTicked={is_foreigner}
         onPress={() => {
-          // What was wrong with one number says nothing about the other.
-          form.fields.forgive("pesel");
+          // An error about a PESEL number says nothing about a passport number, and the other way round.
+          form.fields.clearErrors("pesel");
           setForeigner(!is_foreigner);
         }}
       />
@@ -83,7 +83,6 @@ export function IdentityStep(props: StepProps) {
         />
       )}
       {child && need_account && <LoginFields {...props} />}
-      <NextButton isBusy={isChecking} onNext={check} />
     </FormPage>
   );
 }

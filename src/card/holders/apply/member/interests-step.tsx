@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { InterestRows, lacksConsent } from "@/account";
 import { Common } from "@/common";
+import { messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { toggled } from "@/services/values";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
@@ -11,7 +12,7 @@ import { isChild } from "./member";
 import { register } from "./registration";
 import type { StepProps } from "./wizard";
 
-/** What the new member likes to read about, and the registration. */
+/** The new member's interests. The button registers the member. */
 export function InterestsStep({ person, form, passwords, onDone }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
@@ -22,10 +23,7 @@ export function InterestsStep({ person, form, passwords, onDone }: StepProps) {
       return setAlert({ alert: t.text("CARDS_SUBMIT_PERSON_ACCEPT_AGREEMENTS_ERROR", "alerts") });
     const problem = await register(t, form, passwords.read(), person);
     if (!problem) return onDone();
-    Common.setAlert({
-      alertTitle: t.text("CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR_TITLE", "alerts"),
-      alert: problem.alert,
-    });
+    Common.setAlert(messageOf(problem, t.text("CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR_TITLE", "alerts")));
   };
 
   return (

@@ -1,13 +1,13 @@
 import { Common } from "@/common";
+import { messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/button/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { FieldIcon } from "@/ui/text-field";
 import { FormPage, Hint, MemberField } from "./parts";
 import { invite } from "./registration";
 import type { StepProps } from "./wizard";
 
-/** Somebody with an account of her own is asked by e-mail whether she wants to join. */
+/** Invites an adult who has an account already, by e-mail. */
 export function InvitationStep({ form, onDone }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
@@ -20,14 +20,17 @@ export function InvitationStep({ form, onDone }: StepProps) {
       });
     const problem = await invite(t, form);
     if (!problem) return onDone();
-    Common.setAlert({
-      alertTitle: t.text("CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR_TITLE", "alerts"),
-      alert: problem.alert,
-    });
+    const title = t.text("CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR_TITLE", "alerts");
+    Common.setAlert(messageOf(problem, title));
   };
 
   return (
-    <FormPage title={t.text("attach")} isBusy={form.isSending}>
+    <FormPage
+      title={t.text("attach")}
+      isBusy={form.isSending}
+      next={t.text("attach", "common")}
+      onNext={() => form.send(send)}
+    >
       <Hint text={t.text("attach_text")} />
       <Hint text={t.text("invite")} isStrong />
       <MemberField
@@ -36,7 +39,6 @@ export function InvitationStep({ form, onDone }: StepProps) {
         keyboardType="email-address"
         icon={<FieldIcon picture="common/mail" />}
       />
-      <AppButton text={t.text("attach", "common")} loading={form.isSending} onPress={() => form.send(send)} />
     </FormPage>
   );
 }

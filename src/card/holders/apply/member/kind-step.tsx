@@ -16,7 +16,7 @@ const kinds = {
   son: { picture: "account/boy", group: "child" },
 } as const satisfies Record<Kind, { picture: keyof typeof pictures; group: TextKey<"cards"> }>;
 
-/** Who it is that joins the family. */
+/** Whether a new adult, a child or somebody with an account joins the family. */
 export function KindStep({ form }: StepProps) {
   const { t } = useLang("cards");
   const { kind, hasAccount } = form.values;

@@ -3,27 +3,27 @@ import type { PersonRecord } from "@/services/session";
 
 export type Kind = "man" | "woman" | "daughter" | "son";
 
-/** How somebody joins: as a new adult, as a child, or invited with the account that she has. */
+/** How the member joins: as a new adult, as a child, or invited with an existing account. */
 export type Road = "adult" | "child" | "invitation";
 
 export type Step = "kind" | "invitation" | "declarations" | "identity" | "email" | "address" | "interests";
 
 const { password, passwordRepeat, ...adult } = { ...emptyAdult, ...emptyChild };
 
-/** Who is to join the family. Passwords wait nowhere, so they aren't here. */
-export const nobody = {
+/** The new member, as entered so far. Passwords are missing, since the form's values are stored. */
+export const emptyMember = {
   ...adult,
   way: ["kind"] as readonly Step[],
   kind: undefined as Kind | undefined,
   hasAccount: false,
-  /** The person who fills this in may do so, and has told the other one what happens with the data. */
+  /** The resident may enter this data, and has informed the new member. */
   mayEnter: false,
   hasTold: false,
-  /** Who is being invited, and the invitations that there were before. */
+  /** The address to invite, and the invitations that there were before. */
   invited: { email: "" } as { email: string; before?: readonly (string | undefined)[] },
 };
 
-export type Member = typeof nobody;
+export type Member = typeof emptyMember;
 
 export interface Passwords {
   password: string;
@@ -35,7 +35,7 @@ export const isChild = ({ kind }: Pick<Member, "kind">) => kind === "daughter" |
 export const roadOf = (member: Pick<Member, "kind" | "hasAccount">): Road =>
   isChild(member) ? "child" : member.hasAccount ? "invitation" : "adult";
 
-/** The address of the signed-in person, as a form has it. */
+/** The signed-in person's address, as the fields hold it. */
 export const homeOf = (person: PersonRecord) =>
   addressOf({
     street: person.address_street ?? "",
@@ -45,7 +45,7 @@ export const homeOf = (person: PersonRecord) =>
     city: person.address_city ?? "",
   });
 
-/** The new member as the city wants to have her. A child lives where the signed-in person lives. */
+/** The new member as the city takes it. A child lives where the signed-in person lives. */
 export function formFor(member: Member, passwords: Passwords, person: PersonRecord) {
   const declared = { all: false, rules: member.mayEnter, personalData: member.hasTold };
   if (!isChild(member)) return { AdultForm_1: adultForm(member, declared) };

@@ -16,7 +16,7 @@ const steps: Record<Exclude<Step, "kind"> | "done", string> = {
   done: "Done",
 };
 
-/** How a step of the wizard is reported, after the wizard's own name. */
+/** The name under which a step is reported, after the wizard's own name. */
 export function nameOf(road: Road, step: Step | "done") {
   if (step === "kind") return;
   const more = road === "child" && step === "identity" ? " (& Email & Password)" : "";

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from "react";
+import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { StepPage } from "@/ui/form/step-page";
@@ -6,17 +6,15 @@ import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 
-interface Props {
+interface Props extends ComponentProps<typeof StepPage> {
   title: string;
   subtitle?: string;
-  isBusy: boolean;
-  children: ReactNode;
 }
 
-/** A step with fields: its button comes after them. */
-export function FormPage({ title, subtitle, isBusy, children }: Props) {
+/** A step with fields. Its button keeps its place below them. */
+export function FormPage({ title, subtitle, children, ...page }: Props) {
   return (
-    <StepPage isBusy={isBusy}>
+    <StepPage {...page}>
       <Text kind="title" style={styles.title}>
         {title}
       </Text>
@@ -38,7 +36,7 @@ export function Hint({ text, isStrong }: { text: string; isStrong?: boolean }) {
   );
 }
 
-/** The phone knows its owner, and nothing of the new member. */
+/** A field that the phone doesn't fill in: it knows its owner's data, not the new member's. */
 export const MemberField = (props: ComponentProps<typeof TextField>) => (
   <TextField textContentType="none" {...props} />
 );
@@ -49,7 +47,7 @@ interface BoxProps {
   onPress: () => void;
 }
 
-/** Says something of the new member, and so stays out of the recording of the session. */
+/** A checkbox about the new member. Recordings of the session hide it. */
 export function Box({ text, isTicked, onPress }: BoxProps) {
   return (
     <Private style={styles.box}>

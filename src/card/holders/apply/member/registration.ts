@@ -8,7 +8,7 @@ import type { FamilyMember } from "../../family/member";
 import { askForFamily } from "../../family/queries";
 import { formFor, isChild, type Member, type Passwords } from "./member";
 
-/** Registers the new member. Gives nothing when the city has her, else why not. */
+/** Registers the new member. Gives the problem, or nothing once the city has the member. */
 export async function register(
   t: Translator,
   form: Form<Member>,
@@ -29,8 +29,8 @@ export async function register(
 }
 
 /**
- * Invites whoever has this address. The family's list doesn't tell addresses: what has gone out is an invitation that wasn't
- * there before.
+ * Invites this e-mail address. The family's list doesn't tell addresses, so an invitation that wasn't there before
+ * counts as the one that was sent.
  */
 export async function invite(t: Translator, form: Form<Member>): Promise<Problem | undefined> {
   const { email } = form.read();
@@ -57,7 +57,7 @@ export async function invite(t: Translator, form: Form<Member>): Promise<Problem
   return problem;
 }
 
-/** The list has the numbers of invited adults, but not those of children. */
+/** The list has the PESEL numbers of invited adults, but not those of children. */
 const isSame = (member: Member) => (other: FamilyMember) => {
   if (isYes(other.is_child) !== isChild(member)) return false;
   if (!isChild(member)) return isSameId(other.pesel, member.pesel) && !other.declined;

@@ -15,17 +15,16 @@ import { IdentityStep } from "./identity-step";
 import { InterestsStep } from "./interests-step";
 import { InvitationStep } from "./invitation-step";
 import { KindStep } from "./kind-step";
-import { type Member, nobody, type Passwords, type Road, roadOf } from "./member";
+import { emptyMember, type Member, type Passwords, type Road, roadOf } from "./member";
 import { nameOf } from "./names";
 
-/** What each step gets from the wizard. */
 export interface StepProps {
-  /** Who fills this in. */
+  /** The signed-in person, who fills this in. */
   person: PersonRecord;
   form: Form<Member>;
-  /** A child's, for a login of its own. */
+  /** The password for a child's own login. */
   passwords: FormFields<keyof Passwords>;
-  /** The city has what was sent. */
+  /** Called when the city has the member or the invitation. */
   onDone: () => void;
 }
 
@@ -48,13 +47,13 @@ const thanks: Record<Road, TextKey<"cards">> = {
 export function Wizard({ person }: { person: PersonRecord }) {
   const { t } = useLang("cards");
   const { leave } = useScreen();
-  const form = useForm("CardSubmitPerson", nobody);
+  const form = useForm("CardSubmitPerson", emptyMember);
   const passwords = useFormFields({ password: "", passwordRepeat: "" });
   const road = roadOf(form.values);
   const text = t.text(thanks[road]);
   useCaption({ name: nameOf(road, form.hasEnded ? "done" : form.step) });
 
-  // Passwords aren't kept when the screen closes: then the one for a child's login has to be entered again.
+  // Passwords aren't stored. After the screen was closed, the one for a child's login has to be entered again.
   const lacksPassword = road === "child" && form.values.need_account && !passwords.read().password;
   const mustGoBack = form.step === "interests" && lacksPassword && !form.isSending && !form.hasEnded;
   useLayoutEffect(() => {
@@ -62,13 +61,13 @@ export function Wizard({ person }: { person: PersonRecord }) {
   }, [form, mustGoBack]);
 
   if (form.hasEnded) {
-    /** The next invitation may go to another address. */
+    /** Back to the address, for another invitation. */
     const inviteAgain = () => form.go("invitation");
     const onBack = { invitation: inviteAgain, adult: () => form.end(), child: leave }[road];
     return <Thanks text={text} onOk={leave} onBack={onBack} />;
   }
   const finish = () => {
-    form.set({ invited: nobody.invited });
+    form.set({ invited: emptyMember.invited });
     form.end(text);
     passwords.write({ password: "", passwordRepeat: "" });
     loadFamily();

@@ -2,10 +2,10 @@ import type { PersonRecord } from "@/services/session";
 import { parsePesel } from "@/services/text";
 import { type Id, isYes, toggled } from "@/services/values";
 
-/** What the card is to carry beside itself. */
+/** What can be added to the card. */
 export type Programme = "senior" | "family" | "ticket" | "childrensTravel" | "familysTravel";
 
-/** What the person will prove when she collects the card. */
+/** What entitles the applicant to the card; proved when the card is collected. */
 export type Reason = "taxes" | "dormitory" | "registered";
 
 export interface Application {
@@ -13,14 +13,14 @@ export interface Application {
   programmes: readonly Programme[];
   reasons: readonly Reason[];
   point: Id | null;
-  /** A data address; empty until there is a photo that the city can read. */
+  /** A data address; empty until there is a photo in a format that the city can read. */
   photo: string;
   hasReadRules: boolean;
-  /** The city has noted that the person accepts the rules. */
+  /** The city has noted that the applicant accepts the rules. */
   areRulesAccepted: boolean;
 }
 
-export const untouched: Application = {
+export const emptyApplication: Application = {
   way: ["programmes"],
   programmes: [],
   reasons: [],
@@ -30,7 +30,7 @@ export const untouched: Application = {
   areRulesAccepted: false,
 };
 
-/** Travelling with a ticket on the card and travelling for free exclude each other: the last choice wins. */
+/** Travelling with a ticket on the card and travelling for free exclude each other: the later choice wins. */
 export function withProgramme(chosen: readonly Programme[], programme: Programme) {
   const rival = { ticket: "familysTravel", familysTravel: "ticket" }[programme as string];
   return toggled(
@@ -41,14 +41,14 @@ export function withProgramme(chosen: readonly Programme[], programme: Programme
 
 const ADULT = 30;
 
-/** Nothing for a number that isn't one. A foreigner's says nothing of the age. */
+/** `undefined` for an invalid number, and for foreigners, whose number doesn't tell the age. */
 function ageOf({ is_foreigner, pesel }: PersonRecord): number | undefined {
   if (isYes(is_foreigner) || !pesel) return ADULT;
   const bearer = parsePesel(pesel);
   return bearer ? bearer.age : undefined;
 }
 
-/** The programmes that somebody of this age may choose, in the order in which they are shown. */
+/** The programmes for the applicant's age, in the order in which they are shown. */
 export function programmesFor(person: PersonRecord): Programme[] {
   const age = ageOf(person) || undefined;
   const isChild = isYes(person.is_child);

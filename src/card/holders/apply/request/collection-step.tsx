@@ -22,7 +22,7 @@ const reasonRows: readonly (readonly [Reason, TextKey<"cards">, ("pit" | "childr
   ["registered", "is_citizen1"],
 ];
 
-/** Why the person can have a card, and where she collects it. */
+/** What entitles the applicant to the card, and where to collect it. */
 export function CollectionStep({ person, form }: StepProps) {
   const { t } = useLang("cards");
   const { navigation, setAlert } = useScreen();

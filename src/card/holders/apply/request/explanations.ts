@@ -4,8 +4,8 @@ import type { TextReaderParameters } from "@/ui/TextReader";
 type Name = "senior_plus" | "family_card" | "jtr_ticket" | "pit" | "children_citizen" | "map";
 
 /**
- * A text of the city for applicants, for the route `TextReader`: in the language of the moment, or else in Polish.
- * Nothing when there is none. Without a `title` its own stands in the header too.
+ * One of the city's texts for applicants, as parameters for the route `TextReader`: in the current language, else in
+ * Polish; `undefined` if there is none. Without a `title`, the text's own title also stands in the header.
  */
 export function explanation(
   name: Name,

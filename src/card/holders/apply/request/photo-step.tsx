@@ -21,13 +21,13 @@ import { boxes, forCard } from "./photo";
 import { apply } from "./sending";
 import type { StepProps } from "./wizard";
 
-/** The photo, the rules, and the sending. */
+/** The photo and the rules. The button sends the application. */
 export function PhotoStep({ person, form, onDone }: StepProps) {
   const { t } = useLang("cards");
   const { name, setAlert } = useScreen();
-  // Nobody waits for them: rules that were accepted may be accepted again.
+  // Loads in the background: accepting rules again that were accepted before does no harm.
   const consents = useConsents(person.person_id, { isQuiet: true });
-  /** The file that was picked, to be seen until it is ready to be sent. */
+  /** The picked file, shown until the photo is ready to be sent. */
   const [picked, setPicked] = useState<string>();
   const [isAdding, setAdding] = useState(false);
   const { photo, hasReadRules } = form.values;
@@ -91,7 +91,7 @@ export function PhotoStep({ person, form, onDone }: StepProps) {
   );
 }
 
-/** Two thirds of what is printed. Nobody sees it in a recording of the session. */
+/** Two thirds of the printed size. Recordings of the session hide it. */
 export function PhotoPreview({ source }: { source: string }) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;

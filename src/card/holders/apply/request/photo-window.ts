@@ -1,4 +1,4 @@
-/** What is printed on the card. */
+/** The size of the photo that is printed on the card. */
 export const printed = { width: 194, height: 222 };
 
 /** The largest window with the proportions of the card's photo, in the middle of a picture. */

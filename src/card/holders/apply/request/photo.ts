@@ -1,10 +1,10 @@
 import { encodePhoto, type Photo } from "@/services/photos";
 import { printed, windowIn } from "./photo-window";
 
-/** What the person cuts: a photo from the phone in more detail than one that is taken now. */
+/** The size to which the resident crops a photo. Photos from the library keep more detail than new ones. */
 export const boxes = { library: { width: 776, height: 888 }, camera: printed };
 
-/** The photo as the city takes it, which calls it a JPEG whatever it is. */
+/** The photo as the city takes it: declared as a JPEG, whatever its format is. */
 export async function forCard(photo: Photo): Promise<string> {
   if (!photo.width || !photo.height) throw new Error("The photo has no size");
   const png = await encodePhoto(photo, { crop: windowIn(photo), resize: printed, format: "png" });

@@ -62,7 +62,7 @@ interface ChoiceProps {
   text: string;
   isChosen: boolean;
   onPress: () => void;
-  /** Opens what there is to know about it. */
+  /** Opens more information about the programme. */
   onRead?: () => void;
 }
 

@@ -4,7 +4,7 @@ import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 
-/** Whom the card is for: a member of the household, or the signed-in person, whose record is `known`. */
+/** The holder of the new card: a member of the household, or the signed-in person, whose record is `known`. */
 export const useApplicant = (member: Id | undefined, known: PersonRecord) =>
   useAnswer({
     queryKey: ["card applicant", member],
@@ -23,7 +23,7 @@ interface Point {
   name: string;
 }
 
-/** Where the person can collect the card. `isQuiet`: it is asked for ahead, and nobody waits for it yet. */
+/** Where the card can be collected. `isQuiet`: loaded ahead, so a failure isn't reported. */
 export const usePickupPoints = (person: Id | undefined, { isQuiet }: { isQuiet?: boolean } = {}) =>
   useAnswer({
     isQuiet,
@@ -38,6 +38,6 @@ export const usePickupPoints = (person: Id | undefined, { isQuiet }: { isQuiet?:
     ],
   });
 
-/** The address and the hours of a point stand among the city's texts. */
+/** The address and the hours of a pickup point, from the city's texts. */
 export const pointDetails = (id: Id, language: string): { address?: string; hours?: string } =>
   inLanguage("statics", language)?.points?.[id] ?? {};

@@ -1,11 +1,11 @@
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, deliver, isDone } from "@/services/ask";
+import { ask, deliver, isDone, messageOf } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
 import type { Form } from "@/ui/form";
 import { isRequestUnderWay } from "../../family/card";
-import { personIn } from "../../family/queries";
+import { readPerson } from "../../family/queries";
 import { acceptRules } from "../../rules";
 import type { Application } from "./application";
 
@@ -14,7 +14,7 @@ const alerts = [
   "CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR",
 ] as const;
 
-/** Sends the application; true when the city has it, else the person hears why not. */
+/** Sends the application. True when the city has it; otherwise a message has said why not. */
 export async function apply(
   t: Translator,
   person: PersonRecord,
@@ -32,15 +32,12 @@ export async function apply(
     read: ({ status }) => isDone(status),
     async find(options) {
       const request = api.cards.getPerson({ personId: person.person_id }, options);
-      const { data } = await ask(t, request, alerts, personIn);
+      const { data } = await ask(t, request, alerts, readPerson);
       return data && (isRequestUnderWay(data) || null);
     },
   });
   if (problem)
-    Common.setAlert({
-      alertTitle: t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts"),
-      alert: problem.alert,
-    });
+    Common.setAlert(messageOf(problem, t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts")));
   return !problem;
 }
 

@@ -10,7 +10,7 @@ import { Text } from "@/ui/text";
 import { withRequest } from "../../family/card";
 import { forgetMember, useChangeMember } from "../../family/queries";
 import { Thanks } from "../thanks";
-import { type Application, untouched } from "./application";
+import { type Application, emptyApplication } from "./application";
 import { CollectionStep } from "./collection-step";
 import { PhotoStep } from "./photo-step";
 import { ProgrammesStep } from "./programmes-step";
@@ -22,7 +22,7 @@ interface Props {
   onLeave: () => void;
 }
 
-/** The signed-in person, or a `member` of the household. */
+/** Applies for the signed-in person, or for a `member` of the household. */
 export function Applicant({ member, ...props }: Props & { member?: Id }) {
   const applicant = useApplicant(member, props.person);
   return <Awaited answer={applicant}>{(person) => <Wizard {...props} person={person} />}</Awaited>;
@@ -30,11 +30,9 @@ export function Applicant({ member, ...props }: Props & { member?: Id }) {
 
 const steps = { programmes: ProgrammesStep, collection: CollectionStep, photo: PhotoStep };
 
-/** What each step gets from the wizard. */
 export interface StepProps {
   person: PersonRecord;
   form: Form<Application>;
-  /** The city has the application. */
   onDone: () => void;
 }
 
@@ -42,13 +40,13 @@ function Wizard({ person, isRenewal, onLeave }: Props) {
   const { t } = useLang("cards");
   const { reloadProfile } = useProfile();
   const changeMember = useChangeMember();
-  const form = useForm(`CardSubmitRequest ${person.person_id}`, untouched);
-  // On their way while the person chooses.
+  const form = useForm(`CardSubmitRequest ${person.person_id}`, emptyApplication);
+  // Loads the pickup points ahead.
   usePickupPoints(person.person_id, { isQuiet: true });
 
   const finish = () => {
     answers.invalidateQueries({ queryKey: ["card applicant"] });
-    // On a bad connection she would else be asked to apply once more.
+    // Shows the request at once: on a bad connection the resident would otherwise be offered to apply again.
     if (person.person_id) {
       changeMember(person.person_id, withRequest);
       forgetMember(person.person_id);
@@ -75,7 +73,7 @@ function Submitted({ isRenewal, onLeave }: Pick<Props, "isRenewal" | "onLeave">)
           <Text kind="body">{t.text("warning_pickup")}</Text>
         </View>
       )}
-      {/* For whoever shows the page at the office. */}
+      {/* The Polish name of the page, for the staff at the city's office. */}
       {lang.title !== "pl" && (
         <Text kind="small" style={styles.polish}>
           {translateDefault("request_sent", "cards")}

@@ -9,12 +9,12 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** What the app has to tell Android of its window, and no library does. */
+/** Settings of the app's window that no library offers. */
 class WindowModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("CityWindow")
 
-    // Screen readers speak it, whatever the phone's own language is.
+    // The language in which screen readers read the app, whatever the phone's own language is.
     AsyncFunction("setLanguage") { language: String ->
       if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) {
         val manager = appContext.reactContext?.getSystemService(LocaleManager::class.java)
@@ -22,7 +22,7 @@ class WindowModule : Module() {
       }
     }
 
-    // Whether a keyboard finds what is in the view. Says no as long as Android has no such view.
+    // Sets whether the keyboard can reach the contents of a view. Gives false while Android doesn't have the view yet.
     AsyncFunction("openToKeyboard") { tag: Int, isOpen: Boolean ->
       val view = appContext.findView<View>(tag) as? ViewGroup
       view?.descendantFocusability =

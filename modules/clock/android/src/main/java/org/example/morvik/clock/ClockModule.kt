@@ -8,7 +8,7 @@ class ClockModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("Clock")
 
-    // JavaScript's own clocks can be set, or stand still while the phone sleeps.
+    // JavaScript's clocks can be changed by the user, or stop while the phone sleeps.
     Function("sinceBoot") {
       SystemClock.elapsedRealtime().toDouble()
     }

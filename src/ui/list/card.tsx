@@ -1,12 +1,12 @@
 import { StyleSheet, View, type ViewProps } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { Pressable } from "./button/pressable";
+import { Pressable } from "../button/pressable";
 
 interface Props extends ViewProps {
   onPress?: () => void;
 }
 
-/** What belongs together, such as an entry of a list, on a ground of its own. */
+/** A ground for what belongs together, such as an entry of a list. With `onPress` it can be pressed. */
 export function Card({ style, ...props }: Props) {
   const { card } = useCurrentTheme().themeStyles.shapes;
   const Box = props.onPress ? Pressable : View;

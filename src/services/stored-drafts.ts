@@ -1,7 +1,7 @@
 import { decode, encode, toUint8Array } from "js-base64";
 import { Common } from "@/common";
 import { plainStorage, secureStorage } from "@/platform/storage";
-import { type BegunDraft, begunDrafts, frontScreen, takeUpDraft } from "./drafts";
+import { type BegunDraft, begunDrafts, frontScreen, restoreDraft } from "./drafts";
 
 const DRAFTS = "DRAFTS";
 const KEY = "DRAFTS.key";
@@ -11,7 +11,7 @@ export interface Place {
   params?: object;
 }
 
-/** What somebody was writing when the app went out of sight, and where. */
+/** What was being written when the app went to the background, and on which screen. */
 interface Kept {
   owner?: string | null;
   place: Place;
@@ -21,10 +21,10 @@ interface Kept {
 let keeping: Promise<void> | undefined;
 
 /**
- * On a phone with little memory, Android often ends an app while the camera is in front. So what is being written is stored
- * until the person is back, and at no other time; encrypted, with a key in the phone's secure storage.
+ * Stores the drafts while another app is in front, and only then: with little memory, Android often ends the app while
+ * the camera is open. They are encrypted with a key in the phone's secure storage.
  */
-export function keepDrafts(): Promise<void> {
+export function storeDrafts(): Promise<void> {
   keeping ??= keep().catch(() => {});
   return keeping;
 }
@@ -36,26 +36,26 @@ async function keep() {
   const kept: Kept = { owner: Common.user_id, place: { name: place.name, params: place.params }, drafts };
   const { AESEncryptionKey, aesEncryptAsync } = await import("expo-crypto");
   const key = await AESEncryptionKey.generate();
-  const sealed = await aesEncryptAsync(encode(JSON.stringify(kept, unlessSecret)), key);
+  const sealed = await aesEncryptAsync(encode(JSON.stringify(kept, withoutSecrets)), key);
   await secureStorage.set(KEY, await key.encoded("base64"));
   await plainStorage.set(DRAFTS, await sealed.combined("base64"));
 }
 
-/** Passwords are stored nowhere, and nothing that would come back as something else, such as a moment as its text. */
-function unlessSecret(this: Record<string, unknown>, name: string, value: unknown) {
+/** Leaves out passwords, and values that JSON can't restore, such as dates. */
+function withoutSecrets(this: Record<string, unknown>, name: string, value: unknown) {
   return /password|^pin$/i.test(name) || this[name] !== value ? undefined : value;
 }
 
-/** The person is back. */
-export async function dropKeptDrafts() {
+/** Call this when the user is back in the app. */
+export async function removeStoredDrafts() {
   if (!keeping) return;
   await keeping;
   keeping = undefined;
   await Promise.all([secureStorage.remove(KEY), plainStorage.remove(DRAFTS)]);
 }
 
-/** After a start: what its author was writing when Android ended the app waits in its form. Gives that form's place. */
-export async function takeUpKeptDrafts(): Promise<Place | undefined> {
+/** Restores the drafts after a start, if Android had ended the app. Gives the place of the form that was open. */
+export async function restoreStoredDrafts(): Promise<Place | undefined> {
   const [sealed, secret] = await Promise.all([plainStorage.get(DRAFTS), secureStorage.get(KEY)]);
   if (!sealed && !secret) return;
   await Promise.all([secureStorage.remove(KEY), plainStorage.remove(DRAFTS)]);
@@ -67,6 +67,6 @@ export async function takeUpKeptDrafts(): Promise<Place | undefined> {
   });
   const { owner, place, drafts }: Kept = JSON.parse(decode(text));
   if (owner !== Common.user_id) return;
-  drafts.forEach(takeUpDraft);
+  drafts.forEach(restoreDraft);
   return place;
 }

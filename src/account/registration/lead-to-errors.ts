@@ -3,7 +3,7 @@ import type { Registration } from "./drafts";
 import { fieldsOf } from "./flow";
 import type { Step } from "./steps";
 
-/** Where the fields stand that the city names, and what they are called there. */
+/** The fields that the city names in its errors: the page where each stands, and its name there. */
 const places = {
   firstname: ["personal", "name"],
   lastname: ["personal", "lastname"],
@@ -21,8 +21,8 @@ const places = {
 } as const;
 
 /**
- * Puts under its field what the city has against it, and leads through the pages where something has to be mended. From the
- * last of them the way leads back to where the person was. `errors` are by form and field, such as `AdultForm_2.pesel`.
+ * Shows the city's errors under their fields, and adds the pages with these fields to the way. From the last of them, the
+ * way leads back to the current page. `errors` are by form and field, such as `AdultForm_2.pesel`.
  */
 export function leadToErrors(form: Form<Registration>, errors: Record<string, string>) {
   const { way, adultsInfo, childrenInfo } = form.values;
