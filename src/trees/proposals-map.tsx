@@ -49,7 +49,7 @@ export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
         )}
         {proposals.alert && !proposals.data && (
           <View style={[styles.cover, { backgroundColor: shapes.backgroundColor }]}>
-            <NothingCame text={proposals.alert} onRetry={proposals.refetch} leadsOut />
+            <NothingCame text={proposals.alert} onRetry={proposals.refetch} />
           </View>
         )}
         <Pressable role="button" aria-label={t.text("acc_add")} onPress={add} style={styles.add}>

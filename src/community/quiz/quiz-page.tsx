@@ -41,7 +41,7 @@ export function QuizPage({ id, onLeave }: Props) {
   return (
     <Page>
       <View style={[sharedStyles.container, sharedStyles.center]}>
-        {alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <Spinner />}
+        {alert ? <NothingCame text={alert} onRetry={refetch} /> : <Spinner />}
       </View>
     </Page>
   );
