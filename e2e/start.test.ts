@@ -139,6 +139,8 @@ test("an open screen follows the window when that shrinks or turns", async ({ pa
 test("a browser that brings something into sight doesn't push the app aside", async ({ page, open }) => {
   await page.setViewportSize({ width: 390, height: 568 });
   await open({ at: "/?open=Transport" });
+  // The dashboard comes first, and has a menu too.
+  await expect(page.getByRole("heading", { name: "Live mapa" })).toBeInViewport();
   const menu = page.getByRole("button", { name: "Menu", exact: true });
   // The menu has stopped moving.
   await menu.hover();

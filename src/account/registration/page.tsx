@@ -64,6 +64,5 @@ const styles = StyleSheet.create({
   first: { marginTop: 0 },
   hint: { marginTop: 16, marginBottom: 6 },
   centred: { textAlign: "center" },
-  // The box beside it is higher than a line.
   arrow: { width: 18, height: 18 },
 });
