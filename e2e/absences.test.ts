@@ -78,6 +78,21 @@ test("an excuse whose answer was lost is looked up, and not sent twice", async (
   await expect(page.getByText("Wysłane")).toBeVisible();
 });
 
+test("an excuse on which the register says nothing at all isn't called unsent", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openAbsences(page, city, open);
+  await openDay(page);
+  await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
+  await reason(page).fill(REASON);
+  await stumble(page, JUSTIFICATIONS);
+  city.faults = [{ path: "/register/2.0/Attendances", silent: true }];
+  await send(page);
+  await expect(message(page)).toContainText("Wysłane dane mogły mimo to dotrzeć");
+});
+
 test("an answer that comes while another child is open doesn't change the child on show", async ({
   page,
   city,

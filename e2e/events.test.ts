@@ -112,13 +112,19 @@ test("the map tells how far an event is, and the back button closes the map alon
   await expect(heading(page, "Jazz w Spichlerzu")).toBeInViewport();
 });
 
-test("an event that doesn't come leads back", async ({ page, city, open }) => {
+test("an event that doesn't come says so in its place, and comes when it is asked for again", async ({
+  page,
+  city,
+  open,
+}) => {
   await page.clock.install();
   await open({ at: "/?open=Events" });
   await expect(heading(page, "Wydarzenia")).toBeVisible();
   city.faults.push({ path: "/api/contents/events_posts", body: {}, status: 200 });
   await page.evaluate(() => window.phone?.open?.("Event", { id: 88_001 }));
-  await expect(page.getByRole("alertdialog").getByText(/^Wystąpił błąd podczas ładowania/)).toBeVisible();
-  await press(page, "OK");
-  await expect(heading(page, "Wydarzenia")).toBeInViewport();
+  await expect(page.getByRole("alert")).toHaveText(/^Wystąpił błąd podczas ładowania/);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  city.faults = [];
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await expect(heading(page, "Jazz w Spichlerzu")).toBeInViewport();
 });

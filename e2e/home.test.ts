@@ -138,7 +138,6 @@ test("a failed forecast delays nothing, and is loaded again when the app comes b
   city.faults.push({ path: "/api/weather", status: 404 }, { path: "/api/quiz", status: 500 });
   await open();
   await expect(page.getByText("Nie można wczytać danych pogodowych")).toBeVisible();
-  await page.getByRole("button", { name: "OK", exact: true }).click();
   await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
   await expect(button(page, "SPRÓBUJ PONOWNIE")).toBeVisible();
   await expect(page.getByRole("alertdialog")).toHaveCount(0);

@@ -126,10 +126,8 @@ test("an empty list isn't asked for again and again", async ({ page, city, open 
   const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
   city.faults.push({ path: list, status: 400, body: refusal });
   await page.getByRole("tab", { name: "Moje" }).click();
-  await expect(page.getByRole("alertdialog").getByText(/^Nie można wczytać/)).toBeVisible();
+  await expect(page.getByRole("alert")).toHaveText(/^Nie można wczytać/);
   await expect(page.getByText("Brak wpisów")).toHaveCount(0);
-  await press(page, "OK");
-  await expect(page.getByRole("tab")).toHaveCount(0);
   const asked = city.received(list).map(({ query }) => new URLSearchParams(query));
   expect(asked.filter((query) => query.get("query")).map((query) => query.get("my"))).toEqual(["0", "1"]);
 });

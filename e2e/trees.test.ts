@@ -80,15 +80,15 @@ test("a vote counts once, also when its answer is lost", async ({ page, city, op
   await press(page, "Oddaj głos!");
   await expect.poll(() => tree.votes).toBe(votes + 1);
   await page.clock.runFor(31_000);
-  await press(page, "OK");
   await expect(page.getByRole("button", { name: "Głos został oddany!" })).toBeVisible();
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
   expect(tree.votes).toBe(votes + 1);
 });
 
 test("other residents read that they can't take part", async ({ page, open }) => {
   await page.clock.install();
   await open({ as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=PlantTree&mode=list" });
-  await expect(said(page, /skierowany jest wyłącznie do uczniów/)).toBeVisible();
+  await expect(page.getByRole("alert")).toHaveText(/skierowany jest wyłącznie do uczniów/);
 });
 
 test("if the screen is left before a place's address comes, its failure shows no message", async ({

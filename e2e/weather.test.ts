@@ -120,7 +120,6 @@ test("a forecast that fails can be tried again, and an old one stays until then"
   await page.clock.install();
   city.faults.push({ path: "/api/weather/list", status: 404 });
   await open({ at: "/?open=Weather" });
-  await press(page, "OK");
   await expect(page.getByRole("alert").first()).toHaveText(FAILED);
   city.faults = [];
   await press(page, "SPRÓBUJ PONOWNIE");

@@ -64,8 +64,8 @@ empty.close();
 
 const median = (of: number[]) => of.sort((a, b) => a - b)[Math.floor(of.length / 2)] ?? 0;
 const page = median(times.empty);
-const told = (time: number) => `${time.toFixed()} ms, ${(time / page).toFixed(1)} times as long`;
+const inWords = (time: number) => `${time.toFixed()} ms, ${(time / page).toFixed(1)} times as long`;
 console.log(
-  `An empty page can be used after ${page.toFixed()} ms, the dashboard after ${told(median(times.again))};`,
+  `An empty page can be used after ${page.toFixed()} ms, the dashboard after ${inWords(median(times.again))};`,
 );
-console.log(`for a new user after ${told(median(times.first))}.`);
+console.log(`for a new user after ${inWords(median(times.first))}.`);

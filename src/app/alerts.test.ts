@@ -34,7 +34,7 @@ beforeEach(() => {
   setFocused(weather, false);
 });
 
-test("no message runs the action of an earlier one, however that one ended", async () => {
+test("a message never runs the action of an earlier one", async () => {
   const leave = vi.fn();
   const ends = [
     () => press("onClose"),

@@ -42,7 +42,7 @@ export function KindergardenAbsences({ child, onClose }: PageProps) {
       {absences ? (
         <Days absences={absences} wishes={wishes} onWishes={setWishes} onSave={save} />
       ) : alert ? (
-        <NothingCame text={alert} onRetry={refetch} leadsOut={onClose} />
+        <NothingCame text={alert} onRetry={refetch} />
       ) : (
         <ActivityIndicator size="large" color={activityColor} style={styles.waiting} />
       )}

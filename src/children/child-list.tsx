@@ -21,7 +21,7 @@ interface Props {
 export function ChildList({ opened, onOpen, onPage }: Props) {
   const { t } = useLang("children");
   const { data, alert, refetch } = useChildren();
-  if (!data && alert) return <NothingCame text={alert} onRetry={refetch} leadsOut />;
+  if (!data && alert) return <NothingCame text={alert} onRetry={refetch} />;
   if (data?.length === 0)
     return (
       <View style={styles.middle}>

@@ -19,10 +19,9 @@ import { useEvents } from "./queries";
 const monthOf = (day: string) => day.slice(0, 7);
 
 /** When a child was brought and fetched, day by day, and the fees. */
-export function KindergardenPayments({ child, onClose }: PageProps) {
+export function KindergardenPayments({ child }: PageProps) {
   const { t } = useLang("children");
-  const [first] = useState(today);
-  const [chosen, setChosen] = useState(first);
+  const [chosen, setChosen] = useState(today);
   /** The days whose single fees are shown. Changing the month closes them. */
   const [opened, setOpened] = useState<readonly string[]>([]);
   const { data: events, alert, refetch, isRefetching } = useEvents(child.id, chosen);
@@ -56,12 +55,7 @@ export function KindergardenPayments({ child, onClose }: PageProps) {
           {t.text("no_payments")}
         </Text>
       ) : alert ? (
-        <NothingCame
-          key={monthOf(chosen)}
-          text={alert}
-          onRetry={refetch}
-          leadsOut={monthOf(chosen) === monthOf(first) && onClose}
-        />
+        <NothingCame text={alert} onRetry={refetch} />
       ) : (
         [1, 2, 3].map((row) => <SkeletonBone key={row} containerStyle={styles.bone} />)
       )}

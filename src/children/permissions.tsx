@@ -19,7 +19,7 @@ import { PersonRow } from "./person-row";
 import { isTaken, latestPermissions, renewPermissions, usePermissions } from "./queries";
 
 /** The people who may fetch a child. Only the owner of the family's account can change the list. */
-export function KindergardenPermissions({ child, onClose }: PageProps) {
+export function KindergardenPermissions({ child }: PageProps) {
   const [isAdding, setAdding] = useState(false);
   const [ticks, setTicks] = useState<readonly boolean[]>([false, false]);
   return (
@@ -33,11 +33,7 @@ export function KindergardenPermissions({ child, onClose }: PageProps) {
             onClose={() => setAdding(false)}
           />
         ) : (
-          <Permissions
-            childId={child.id}
-            onAdd={isYes(is_primary) ? () => setAdding(true) : undefined}
-            onClose={onClose}
-          />
+          <Permissions childId={child.id} onAdd={isYes(is_primary) ? () => setAdding(true) : undefined} />
         )
       }
     </SignedIn>
@@ -48,10 +44,9 @@ interface Props {
   childId: Id;
   /** Missing if the resident can't change the list. */
   onAdd?: () => void;
-  onClose: () => void;
 }
 
-function Permissions({ childId, onAdd, onClose }: Props) {
+function Permissions({ childId, onAdd }: Props) {
   const { t } = useLang("children");
   const { data, alert, refetch } = usePermissions(childId);
   const [opened, setOpened] = useState<Id>();
@@ -74,7 +69,7 @@ function Permissions({ childId, onAdd, onClose }: Props) {
           </PermissionRow>
         );
       })}
-      {!data && alert && <NothingCame text={alert} onRetry={refetch} leadsOut={onClose} />}
+      {!data && alert && <NothingCame text={alert} onRetry={refetch} />}
       {!data && !alert && [1, 2, 3].map((row) => <SkeletonBone key={row} containerStyle={styles.bone} />)}
       {onAdd && <PersonRow icon="school/add" names={[t.text("add_person")]} onPress={onAdd} />}
     </ScrollView>

@@ -42,7 +42,7 @@ declare global {
   var phone: Partial<Phone> | undefined;
 }
 
-const pretended: Phone = Object.assign({ ...defaults }, globalThis.phone);
-globalThis.phone = pretended;
+const simulated: Phone = Object.assign({ ...defaults }, globalThis.phone);
+globalThis.phone = simulated;
 
-export { pretended as phone };
+export { simulated as phone };

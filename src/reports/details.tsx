@@ -35,7 +35,7 @@ export function ReportDetails({ id, mode }: Props) {
     Common.logEvent("Filling Open", { id, institution, author_id, category_id, category, address });
   }, [report?.id]);
 
-  if (!report && alert) return <NothingCame text={alert} onRetry={refetch} leadsOut={!isInList} />;
+  if (!report && alert) return <NothingCame text={alert} onRetry={refetch} />;
   if (!report) return isInList ? <OpenedRowSkeleton /> : <ReportSkeleton />;
   const thumbs = report.thumbs ?? [];
   const isOwn = isYes(report.is_mine);

@@ -29,7 +29,6 @@ export function ReportList({ mode, ...chips }: Props) {
         extraData={openedId}
         skeleton={<RowSkeleton />}
         empty={t.text("no_fillings")}
-        leadsOut
       />
     </Page>
   );

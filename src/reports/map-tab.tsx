@@ -4,7 +4,6 @@ import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { NothingCame } from "@/ui/answer/nothing-came";
-import { useHadAnswer } from "@/ui/answer/use-answer";
 import { Pressable } from "@/ui/button/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
@@ -25,7 +24,6 @@ export function ReportsMapTab({ openFilterForm, ...chips }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { navigation } = useScreen();
   const reports = useReportsOnMap(chips.filter);
-  const hadSome = useHadAnswer(reports);
   /** The height of the chips, which push the map's buttons down. */
   const [filterHeight, setFilterHeight] = useState(0);
   const open = useCallback(({ id }: Report) => navigation?.navigate("FillingsView", { id }), [navigation]);
@@ -39,7 +37,7 @@ export function ReportsMapTab({ openFilterForm, ...chips }: Props) {
       />
       {reports.alert && !reports.data && (
         <View style={[styles.cover, { backgroundColor: shapes.backgroundColor }]}>
-          <NothingCame text={reports.alert} onRetry={reports.refetch} leadsOut={!hadSome} />
+          <NothingCame text={reports.alert} onRetry={reports.refetch} />
         </View>
       )}
       <View style={[styles.chips, { backgroundColor: shapes.backgroundColorSemitransparent }]}>

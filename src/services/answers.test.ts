@@ -7,7 +7,7 @@ const FAILED = "LOGIN_NETWORK_FAILED_ERROR";
 
 vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
 
-test("a reply that lacks what is read in it says that nothing came", async () => {
+test("a reply without the expected record counts as no answer", async () => {
   const read = ({ list = [] }: { list?: string[] }) => list.map((entry) => entry);
   const answer = fetchAnswer({
     queryKey: ["half a reply"],

@@ -47,7 +47,7 @@ test.each<[what: string, end: object, outcome: object]>([
   expect(became.problem ?? became).toMatchObject(outcome);
 });
 
-test("what is in doubt is looked for, and sent again only if the city hasn't got it", async () => {
+test("after a doubt the city is asked first, and the request repeated only if the city doesn't have it", async () => {
   let found: number | null | undefined;
   const send = vi.fn(async () => Promise.reject(new RequestFailure("in doubt")));
   const letter = () => deliver(t, { what: "letter", send, alerts: [FAILED], find: async () => found });
@@ -66,7 +66,7 @@ test("what is in doubt is looked for, and sent again only if the city hasn't got
   expect(send).toHaveBeenCalledTimes(3);
 });
 
-test("what became of one person's request isn't told to the next one", async () => {
+test("the result of a request isn't shown to the next user", async () => {
   Common.user_id = "1";
   const refused = ask(t, Promise.reject(refusal("Osoba już istnieje")), [FAILED]);
   const done = ask(t, Promise.resolve(reply({ id: 5 })), [FAILED]);

@@ -18,7 +18,7 @@ beforeEach(async () => {
   await signOut();
 });
 
-test("a letter waits for its author alone, until the city has it", async () => {
+test("a draft is kept for its own user until the city has it", async () => {
   signIn(1);
   open().values.text = "Dzień dobry";
   await signOut();

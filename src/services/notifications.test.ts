@@ -26,7 +26,7 @@ beforeEach(() => {
   for (const name of Object.keys(api.pushes)) Object.assign(api.pushes, { [name]: operation(name) });
 });
 
-test("a new phone starts with the city's news by day, and the city knows", async () => {
+test("a new phone gets its first settings, and sends them to the city", async () => {
   await tools.tryInitialize();
   expect(sent).toEqual([
     [
@@ -83,7 +83,7 @@ test.each([
   expect(sent[0]?.[1][field]).toBe(text);
 });
 
-test("the city's copy is taken over", async () => {
+test("the phone takes over the city's copy", async () => {
   const settings = {
     notify_news: 1,
     notify_air: "1",
@@ -111,7 +111,7 @@ test.each([
   ["timeout"],
   [{ data: { notifications: { status: 1 } } }],
   [{ data: { notifications: { status: 0, settings: [] } } }],
-])("after %j the phone's choices stay", async (given) => {
+])("after %j the phone's settings stay", async (given) => {
   await secureStorage.set("SETTINGS.news", "true");
   answer = given;
   const done = vi.fn();
@@ -120,7 +120,7 @@ test.each([
   expect(await stored("SETTINGS.news")).toBe("true");
 });
 
-test("a choice that the city has refused holds, and is sent again first", async () => {
+test("a setting that didn't reach the city stays, and is sent again first", async () => {
   await secureStorage.set("SETTINGS.news", "true");
   answer = false;
   await tools.trySubscribe();
@@ -136,7 +136,7 @@ test("a choice that the city has refused holds, and is sent again first", async 
 describe("a phone", () => {
   const operations = () => sent.map(([name]) => name);
 
-  test("that doesn't want notifications is left alone until it does again", async () => {
+  test("without notifications sends nothing until they are turned on again", async () => {
     await tools.trySubscribe();
     await tools.trySubscriptionUpdate(() => tools.tryUnsubscribe());
     await vi.waitFor(() => expect(operations()).toEqual(["register", "register", "unregister"]));
@@ -147,7 +147,7 @@ describe("a phone", () => {
     expect(operations().slice(3)).toEqual(["onLogin", "register"]);
   });
 
-  test("without a push token asks for nothing", async () => {
+  test("without a push token sends nothing", async () => {
     Common.pushToken = "";
     const done = vi.fn();
     await tools.trySubscribe();

@@ -16,18 +16,18 @@ const onOff: Kind = {
   toCity: (stored) => (stored === "true" ? "1" : "0"),
   fromCity: (field) => (isYes(field as Flag) ? "true" : ""),
 };
-const otherwise = (text: string): Kind => ({
+const textOr = (text: string): Kind => ({
   toCity: (stored) => stored || text,
   fromCity: (field) => String(field || text),
 });
-const from = otherwise("10:00");
-const to = otherwise("18:00");
+const from = textOr("10:00");
+const to = textOr("18:00");
 const wholeLevel = (value: unknown) => {
   const level = Number.parseInt(String(value), 10);
   return String(level > 0 ? level : 150);
 };
 const level: Kind = { toCity: wholeLevel, fromCity: wholeLevel };
-const district = otherwise("");
+const district = textOr("");
 
 /** All settings: the name on the phone, the field at the city, the conversion, and the value on a new phone. */
 const choices: [name: string, field: string, kind: Kind, first: string][] = [

@@ -13,7 +13,7 @@ export function OnceAllowanceIsKnown({ children }: { children: ReactNode }) {
   const isSignedIn = useIsSignedIn();
   const { data, alert, refetch } = useAllowance();
   if (!isSignedIn || data) return children;
-  if (alert) return <NothingCame text={alert} onRetry={refetch} leadsOut />;
+  if (alert) return <NothingCame text={alert} onRetry={refetch} />;
   return (
     <View style={styles.checking}>
       <Text kind="body">{t.text("checking_status")}</Text>
@@ -28,13 +28,7 @@ export function ForPupils({ children }: { children: ReactNode }) {
   const { data, refetch } = useAllowance();
   if (!data) return null;
   if (data.isPupil) return children;
-  return (
-    <NothingCame
-      text={t.text("PLANT_TREE_IS_STUDENT_AND_CAN_ADD_NOT_A_STUDENT")}
-      onRetry={refetch}
-      leadsOut
-    />
-  );
+  return <NothingCame text={t.text("PLANT_TREE_IS_STUDENT_AND_CAN_ADD_NOT_A_STUDENT")} onRetry={refetch} />;
 }
 
 const styles = StyleSheet.create({ checking: { paddingTop: 56, alignItems: "center", gap: 30 } });

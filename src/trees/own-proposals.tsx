@@ -36,7 +36,6 @@ export function OwnProposals() {
       extraData={openedId}
       skeleton={<RowSkeleton />}
       empty={t.text("no_fillings")}
-      leadsOut
     />
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, isDone } from "@/services/ask";
+import { deliver, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { useIsSignedIn } from "@/services/session";
 import { type Id, isYes } from "@/services/values";
@@ -61,12 +61,17 @@ function Vote({ proposal }: { proposal: Proposal }) {
   if (isYes(proposal.is_mine)) return <Text kind="body">{t.text("cannot_vote_own")}</Text>;
   const hasVoted = isYes(proposal.is_voted_by_me);
   const vote = async () => {
-    const { problem } = await ask(
-      t,
-      api.trees.voteTree(proposal.id),
-      ["PLANT_TREE_VOTE_NETWORK_FAILED_ERROR", "PLANT_TREE_VOTE_NETWORK_UKNOWN_ERROR"],
-      ({ info }) => isDone(info?.success, 1),
-    );
+    const { id } = proposal;
+    const { problem } = await deliver(t, {
+      what: `Vote ${id}`,
+      send: () => api.trees.voteTree(id),
+      alerts: ["PLANT_TREE_VOTE_NETWORK_FAILED_ERROR", "PLANT_TREE_VOTE_NETWORK_UKNOWN_ERROR"],
+      read: ({ info }) => isDone(info?.success, 1),
+      find: async (options) => {
+        const { data } = await api.trees.getTree({ id, withSession: true }, options);
+        return data.plant && (isYes(data.plant.is_voted_by_me) || null);
+      },
+    });
     if (problem) Common.setAlert({ alert: problem.alert });
     // After a failure too: the vote may have been counted.
     await renewProposals();

@@ -35,7 +35,7 @@ export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
         <TreeMap controls={controls} proposals={proposals.data} />
         {proposals.alert && !proposals.data && (
           <View style={[styles.cover, { backgroundColor: shapes.backgroundColor }]}>
-            <NothingCame text={proposals.alert} onRetry={proposals.refetch} leadsOut />
+            <NothingCame text={proposals.alert} onRetry={proposals.refetch} />
           </View>
         )}
         <MapButtons ownStaysOn controls={controls} onServiceOff={() => sayLocationIsOff(name)} />

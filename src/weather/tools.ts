@@ -74,7 +74,8 @@ export class WeatherTools {
     } catch (error) {
       this.loaded = false;
       Common.tools.logDebug(error);
-      if (screen && !Common.isComponentFocused?.[screen]) return;
+      // Where nothing is there yet, the screen itself says so.
+      if (!this.weather || (screen && !Common.isComponentFocused?.[screen])) return;
       Common.setAlert({ alert: t?.text("WEATHER_NETWORK_FAILED_ERROR", "alerts"), whenFocused: screen });
     } finally {
       this.loading = false;

@@ -2,8 +2,8 @@ import { DateTime } from "luxon";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
+import { useTime } from "@/ui/screen/use-time";
 import { Text } from "@/ui/text";
-import { useTime } from "./use-time";
 
 /** The day and the running time: they tell the app from a screenshot when a card or a ticket is checked. */
 export function CardClock() {

@@ -33,7 +33,6 @@ export { cardStateText } from "./card-state";
 export { hasRequestedCard } from "./family/card";
 export { CardStatus } from "./family/card-status";
 export { type PitRequestStatus, useTaxStatus } from "./taxes/status";
-export { useTime } from "./use-time";
 
 /** The tab "family" of the card's section. */
 export const FamilyTab = part("FamilyTab");

@@ -14,7 +14,7 @@ export default screen("VUV", () => (
 
 function NoticeBoard() {
   const { data, alert, refetch } = useCategories();
-  if (!data) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <CategoriesSkeleton />;
+  if (!data) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <CategoriesSkeleton />;
   return (
     <Pages>
       <Categories categories={data} />

@@ -42,7 +42,7 @@ export function QuizPage({ id, onLeave }: Props) {
     <Page>
       <View style={[sharedStyles.container, sharedStyles.center]}>
         {alert ? (
-          <NothingCame text={alert} onRetry={refetch} leadsOut />
+          <NothingCame text={alert} onRetry={refetch} />
         ) : (
           <ActivityIndicator size="large" color={activityColor} />
         )}

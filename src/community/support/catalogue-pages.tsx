@@ -19,7 +19,7 @@ import { useCatalogue, useOffers } from "./queries";
 /** The catalogue: from the kinds of support to an offer, and to the address of its institution. */
 export function Catalogue() {
   const { data: tree, alert, refetch } = useCatalogue();
-  if (!tree) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <Waiting />;
+  if (!tree) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <Waiting />;
   return (
     <Pages>
       <Kinds tree={tree} />

@@ -32,7 +32,7 @@ function Pupils({ wanted }: { wanted?: Id }) {
     if (isInFamily && navigation?.isFocused())
       navigation.navigate("StudentLibrusListFamilyTokens", { personId: wanted });
   }, [isInFamily, wanted, navigation]);
-  if (!data) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <PersonSkeletons />;
+  if (!data) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <PersonSkeletons />;
   const open = (personId: Id | false) => navigation?.navigate("StudentLibrusListFamilyTokens", { personId });
   return (
     <ScrollView>

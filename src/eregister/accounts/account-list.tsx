@@ -36,8 +36,7 @@ export function Accounts({ owner, member, isDebug }: Props) {
   const [busy, setBusy] = useState<Id>();
   const [code, setCode] = useState<string>();
 
-  if (family.alert && !family.data)
-    return <NothingCame text={family.alert} onRetry={family.refetch} leadsOut />;
+  if (family.alert && !family.data) return <NothingCame text={family.alert} onRetry={family.refetch} />;
   if (!family.data || !accounts) return <PersonSkeletons />;
 
   const person = member !== false && family.data.find(({ id }) => isSameId(id, member));

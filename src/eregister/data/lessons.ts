@@ -54,17 +54,18 @@ export interface Task extends Omit<SentTask, "Lesson" | "AddedBy"> {
   lessonHours?: Hours;
 }
 
-/** How many days of a timetable are read. Schools write "9999-12-31" for a timetable without an end. */
-const AHEAD = 366;
+/** How many days back and ahead a timetable is read. Schools write "9999-12-31" for a timetable without an end. */
+const MOST_DAYS = 366;
 
 /** All days of a timetable entry, which stands for one day of the week. */
 function daysOf({ DateFrom, DateTo, DayOfTheWeek }: TimetableEntry): string[] {
   const days: string[] = [];
-  const ahead = (Number(DayOfTheWeek) - new Date(Date.parse(DateFrom)).getUTCDay() + 7) % 7;
+  const [earliest, latest] = [daysLater(today(), -MOST_DAYS), daysLater(today(), MOST_DAYS)];
+  const begin = DateFrom < earliest ? earliest : DateFrom;
+  const ahead = (Number(DayOfTheWeek) - new Date(Date.parse(begin)).getUTCDay() + 7) % 7;
   if (Number.isNaN(ahead)) return days;
-  const latest = daysLater(today(), AHEAD);
   const end = Date.parse(DateTo) && DateTo < latest ? DateTo : latest;
-  for (let day = daysLater(DateFrom, ahead); day < end; day = daysLater(day, 7)) days.push(day);
+  for (let day = daysLater(begin, ahead); day < end; day = daysLater(day, 7)) days.push(day);
   return days;
 }
 

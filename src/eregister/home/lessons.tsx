@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
@@ -7,7 +7,7 @@ import { Awaited } from "@/ui/answer/awaited";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useTime } from "@/ui/screen/use-time";
 import { Text } from "@/ui/text";
 import type { PlannedLesson } from "../data/lessons";
 import { lessonPlan } from "../data/lists";
@@ -17,20 +17,6 @@ import { Fact } from "../parts/fact";
 import { SectionTitle } from "../parts/section-title";
 import { SubjectBadge } from "../parts/subject-badge";
 import { type Timeline, type TimelineLesson, timelineOf } from "./timeline";
-
-/** The current time, updated while the screen is in front. */
-function useNow(): DateTime {
-  const { isInFront } = useScreen();
-  const [now, setNow] = useState(() => DateTime.now());
-  useEffect(() => {
-    if (!isInFront) return;
-    const tell = () => setNow(DateTime.now());
-    tell();
-    const timer = setInterval(tell, 30_000);
-    return () => clearInterval(timer);
-  }, [isInFront]);
-  return now;
-}
 
 /** The current lesson, the next one, and the rest of the day. */
 export const Lessons = () => (
@@ -47,7 +33,7 @@ const Waiting = () => (
 
 function Day({ plan }: { plan: readonly PlannedLesson[] }) {
   const { t } = useLang("edziennik");
-  const timeline = timelineOf(plan, useNow());
+  const timeline = timelineOf(plan, useTime(30_000));
   const { current, next, later, ofNextDay } = timeline;
   return (
     <>

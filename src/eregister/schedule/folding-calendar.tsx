@@ -1,6 +1,6 @@
 import { type ComponentProps, useCallback, useEffect, useMemo, useRef } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
-import { leadTo } from "@/platform/focus";
+import { focusText } from "@/platform/focus";
 import { useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
 import { MonthCalendar, useMonthName } from "@/ui/calendar";
@@ -66,7 +66,7 @@ function useFirstStop(isOpen: boolean) {
   const place = useRef<HostInstance>(null);
   const wasOpen = useRef(isOpen);
   useEffect(() => {
-    if (wasOpen.current !== isOpen) leadTo(place.current);
+    if (wasOpen.current !== isOpen) focusText(place.current);
     wasOpen.current = isOpen;
   }, [isOpen]);
   return useCallback((view: HostInstance | null) => {

@@ -47,7 +47,7 @@ export function LessonsOfWeek({ choice, opened, onOpen }: WeekProps) {
   if (!choice.monday) return <EmptyList text={t.text("no_lessons")} />;
   const cancelled = choice.rows.filter((lesson) => isCancelled(timetable, lesson));
   const entries = choice.rows.map((lesson) => {
-    const subject = capitalize(lesson.subject);
+    const subject = capitalize(educationTools.filterEducationLectionName(lesson.subject));
     const [, borderColor] = educationTools.decodeEducationLectionName(subject);
     const isOff = cancelled.includes(lesson);
     return {

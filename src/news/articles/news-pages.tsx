@@ -66,8 +66,7 @@ function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: F
   const opened = useRef(new Set<number>()).current;
   for (const near of [position - 1, position, position + 1]) opened.add(near);
 
-  if (!newest.data && newest.alert)
-    return <NothingCame text={newest.alert} onRetry={newest.refetch} leadsOut />;
+  if (!newest.data && newest.alert) return <NothingCame text={newest.alert} onRetry={newest.refetch} />;
   if (!newest.data)
     return (
       <View style={styles.waiting}>

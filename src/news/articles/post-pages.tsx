@@ -16,8 +16,6 @@ import type { ContentPost } from "./post";
 export interface Place {
   id: string;
   isOnShow: boolean;
-  /** The user has opened this page. The others were reached by swiping. */
-  isFirst: boolean;
 }
 
 interface PagesProps {
@@ -45,7 +43,7 @@ export function PostPages({ ids, first, next, onPage, draw }: PagesProps) {
     >
       {ids.map((id, position) => (
         <View key={id} style={sharedStyles.container}>
-          {draw({ id, isOnShow: shown === id || shown === position, isFirst: id === first })}
+          {draw({ id, isOnShow: shown === id || shown === position })}
         </View>
       ))}
       {next && (
@@ -105,7 +103,7 @@ interface PageProps<Post> {
 
 /** One page: the post, a skeleton while it loads, or the reason why it is missing. */
 export function PostPage<Post extends ContentPost>({ place, answer, onSeen, children }: PageProps<Post>) {
-  const { isOnShow, isFirst } = place;
+  const { isOnShow } = place;
   const { data: post, alert, refetch } = answer;
   const see = useEffectEvent(() => {
     if (!post) return;
@@ -118,7 +116,7 @@ export function PostPage<Post extends ContentPost>({ place, answer, onSeen, chil
   }, [seen]);
   return (
     <View style={sharedStyles.container} {...outOfReach(!isOnShow)}>
-      {post ? children(post) : <Missing alert={alert} onRetry={refetch} leadsOut={isFirst && isOnShow} />}
+      {post ? children(post) : <Missing alert={alert} onRetry={refetch} />}
     </View>
   );
 }
@@ -127,7 +125,6 @@ interface MissingProps {
   /** Why it is missing. Without it, the post is still on its way. */
   alert: string | undefined;
   onRetry: () => void;
-  leadsOut?: boolean;
 }
 
 function Missing({ alert, ...rest }: MissingProps) {

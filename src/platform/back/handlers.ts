@@ -3,7 +3,7 @@ import type { BackHandler } from "./types";
 const handlers: BackHandler[] = [];
 
 /** Gives the function that removes the handler. */
-export function keepHandler(handler: BackHandler): () => void {
+export function addHandler(handler: BackHandler): () => void {
   handlers.push(handler);
   return () => {
     const index = handlers.lastIndexOf(handler);

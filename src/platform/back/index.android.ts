@@ -1,5 +1,5 @@
 import { BackHandler as Button } from "react-native";
-import { keepHandler, pressBack } from "./handlers";
+import { addHandler, pressBack } from "./handlers";
 import type { BackHandler } from "./types";
 
 export { pressBack } from "./handlers";
@@ -14,7 +14,7 @@ let subscription: { remove(): void } | undefined;
 export function onHardwareBack(handler: BackHandler): () => void {
   subscription?.remove();
   subscription = Button.addEventListener("hardwareBackPress", pressBack);
-  return keepHandler(handler);
+  return addHandler(handler);
 }
 
 export const leaveApp = () => Button.exitApp();

@@ -1,11 +1,11 @@
-import { keepHandler, pressBack } from "./handlers";
+import { addHandler, pressBack } from "./handlers";
 import type { BackHandler } from "./types";
 
 export { pressBack } from "./handlers";
 export type { BackHandler };
 
 /** Adds a handler; the latest one runs first. Gives the function that removes it. */
-export const onHardwareBack: (handler: BackHandler) => () => void = keepHandler;
+export const onHardwareBack: (handler: BackHandler) => () => void = addHandler;
 
 /** A page can't close itself, so it says that the app has closed and offers to start it again. */
 export function leaveApp() {

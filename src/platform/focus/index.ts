@@ -1,10 +1,10 @@
 import type { HostInstance } from "react-native";
 
-/** Properties of a text that `leadTo` can focus. A browser needs no text for the screen reader. */
-export const ledTo = (_said?: string) => ({ tabIndex: -1 }) as const;
+/** Properties of a text that `focusText` can focus. A browser needs no text for the screen reader. */
+export const focusableText = (_said?: string) => ({ tabIndex: -1 }) as const;
 
 /** Moves the keyboard focus and the screen reader to a text. */
-export const leadTo = (text: HostInstance | null) =>
+export const focusText = (text: HostInstance | null) =>
   (text as HTMLElement | null)?.focus({ preventScroll: true });
 
 /**

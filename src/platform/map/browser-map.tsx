@@ -9,7 +9,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { createPortal } from "react-dom";
 import { View } from "react-native";
 import { draw, drawingOf } from "./drawing";
-import { onEarth } from "./earth";
+import { limitedToEarth } from "./limited-to-earth";
 import { markerLayers, overlay, ownPosition, withOverlay } from "./overlay";
 import type { LatLng, MapMarker, MapViewProps, Region } from "./types";
 
@@ -22,7 +22,7 @@ const FARTHEST = 7;
 const FINGER = 5;
 
 const cameraFor = (map: MapLibre, region: Region) => {
-  const { latitude, longitude, latitudeDelta, longitudeDelta } = onEarth(region);
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = limitedToEarth(region);
   const camera = map.cameraForBounds([
     [longitude - longitudeDelta / 2, latitude - latitudeDelta / 2],
     [longitude + longitudeDelta / 2, latitude + latitudeDelta / 2],
@@ -144,11 +144,11 @@ export default function BrowserMap(props: MapViewProps) {
 
   const look = mapType === "satellite" ? "air" : customMapStyle?.length ? "night" : "day";
   const tilesKey = JSON.stringify(tiles);
-  const dress = useEffectEvent((city: StyleSpecification) => withOverlay(city, props, own));
+  const addOverlay = useEffectEvent((city: StyleSpecification) => withOverlay(city, props, own));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the tiles are read when the style comes
   useEffect(() => {
     map?.setStyle(`${location.origin}/tiles/style.json?look=${look}`, {
-      transformStyle: (_, city) => dress(city),
+      transformStyle: (_, city) => addOverlay(city),
     });
   }, [map, look, tilesKey]);
 

@@ -11,7 +11,7 @@ import GoogleMap, {
   UrlTile,
 } from "react-native-maps";
 import { environment } from "../environment";
-import { onEarth } from "./earth";
+import { limitedToEarth } from "./limited-to-earth";
 import { layOut } from "./look";
 import type { MapMarker, MapViewProps, MarkerPicture, Region } from "./types";
 
@@ -42,7 +42,7 @@ function GoogleMapView(props: MapViewProps) {
     ref,
     () => ({
       animateToRegion(region, milliseconds) {
-        destination.current = onEarth(region);
+        destination.current = limitedToEarth(region);
         map.current?.animateToRegion(destination.current, milliseconds);
       },
     }),
@@ -52,9 +52,9 @@ function GoogleMapView(props: MapViewProps) {
    * After another screen has covered it, the map shows lines and areas in their first state. New keys make it draw them
    * again.
    */
-  const [laid, layAnew] = useReducer((times: number) => times + 1, 0);
+  const [timesRedrawn, redrawShapes] = useReducer((times: number) => times + 1, 0);
   const wasReady = useRef(false);
-  const parts = useNewestLast([
+  const parts = useStableOrder([
     ...(tiles
       ? [
           <UrlTile
@@ -72,7 +72,7 @@ function GoogleMapView(props: MapViewProps) {
       .filter(({ rings }) => rings[0]?.length)
       .map(({ id, rings: [border = [], ...holes], fill, stroke, strokeWidth, onPress }) => (
         <Polygon
-          key={`area ${id} ${laid}`}
+          key={`area ${id} ${timesRedrawn}`}
           coordinates={[...border]}
           holes={holes.map((hole) => [...hole])}
           fillColor={fill}
@@ -85,7 +85,7 @@ function GoogleMapView(props: MapViewProps) {
     ...lines.map(({ id, points, color, width, dotted }, i) => (
       <Polyline
         // A new key, because dots can't be removed from a line.
-        key={`line ${id} ${dotted} ${laid}`}
+        key={`line ${id} ${dotted} ${timesRedrawn}`}
         style={styles.inOrder}
         coordinates={[...points]}
         strokeColor={color}
@@ -132,7 +132,7 @@ function GoogleMapView(props: MapViewProps) {
         onRegionChangeComplete?.(region);
       }}
       onMapReady={() => {
-        if (wasReady.current) layAnew();
+        if (wasReady.current) redrawShapes();
         wasReady.current = true;
         if (destination.current) map.current?.animateToRegion(destination.current, 0);
       }}
@@ -146,7 +146,7 @@ function GoogleMapView(props: MapViewProps) {
  * Keeps the order in which parts were added. A part inserted before another would take that one's place in the map's
  * memory: it could never be removed, and would be missing after a return from another screen.
  */
-function useNewestLast(parts: readonly ReactElement[]) {
+function useStableOrder(parts: readonly ReactElement[]) {
   const order = useRef<readonly (string | null)[]>([]);
   const byKey = new Map(parts.map((part) => [part.key, part]));
   const keys = [...new Set([...order.current, ...byKey.keys()])].filter((key) => byKey.has(key));

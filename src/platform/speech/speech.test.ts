@@ -4,7 +4,7 @@ import { speak, stopSpeaking } from ".";
 
 vi.mock("expo-speech", () => ({ speak: vi.fn(), stop: vi.fn() }));
 
-test("a text that was stopped before the phone had found its voice stays silent", () => {
+test("a text that was stopped before its beginning isn't read", () => {
   const begin = () => vi.mocked(Speech.speak).mock.lastCall?.[1]?.onStart?.();
   speak("Most Solny", "pl", () => {});
   begin();
@@ -16,7 +16,7 @@ test("a text that was stopped before the phone had found its voice stays silent"
   expect(Speech.stop).toHaveBeenCalledTimes(2);
 });
 
-test("a phone without a voice ends what it can't begin", () => {
+test("without a voice, reading aloud ends after a time-out", () => {
   vi.useFakeTimers();
   const onEnd = vi.fn();
   speak("Most Solny", "pl", onEnd);

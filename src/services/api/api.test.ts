@@ -720,14 +720,14 @@ test("a guest's requests have no session", async () => {
   ]);
 });
 
-test("a request that is only named isn't sent", () => {
+test("asking only for an address sends nothing", () => {
   expect(api.contents.urls.startupInfo({ statics: true, agreements: true })).toBe(
     `${settings.api}/contents/startup_ex?besrv=0&card_states=1&texts_versions=1&statics=1&agreements=1&langs=pl,ua`,
   );
   expect(received).toBe("");
 });
 
-test("what registers, books, takes or toggles something is sent once, all else again", async () => {
+test("requests that must not happen twice are sent once, all others are repeated", async () => {
   Common.errorNetworkRetry = async () => false;
   let attempts: string[] = [];
   vi.stubGlobal("fetch", async (url: string, init?: RequestInit) => {

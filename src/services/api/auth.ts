@@ -1,7 +1,7 @@
 import type { HttpRequest, RequestOptions } from "../http";
 import type { SessionKeys } from "../session";
 import { flag, ifSet } from "./address";
-import { type Fields, post, refusesByError } from "./client";
+import { type Fields, post, refusalInError } from "./client";
 
 const YEAR = 31_536_000;
 
@@ -33,11 +33,11 @@ export const auth = {
   checkPassword: (password: string, options?: RequestOptions) =>
     post<{ status?: string }>("/check_password", { session: true, body: { password }, ...options }),
   resetPassword: (email: string, options?: RequestOptions) =>
-    post<object>("/users/reset", { body: { email }, changes: "once", refusalIn: refusesByError, ...options }),
+    post<object>("/users/reset", { body: { email }, changes: "once", refusalIn: refusalInError, ...options }),
   login: ({ email, password }: { email: string; password: string }, options?: RequestOptions) =>
     post<LoginReply>("/login", {
       body: { email, password, ttl: YEAR },
-      refusalIn: refusesByError,
+      refusalIn: refusalInError,
       ...options,
     }),
   /** The PIN is the code from the city's letter. */
@@ -53,7 +53,7 @@ export const auth = {
     post<object>("/users/resetcomplete", {
       body: { email, password, repeat_password: repeatPassword, pin },
       changes: "once",
-      refusalIn: refusesByError,
+      refusalIn: refusalInError,
       ...options,
     }),
   registerFamily: (household: object, options?: RequestOptions) =>

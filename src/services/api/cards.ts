@@ -2,7 +2,7 @@ import type { Consents } from "../consents";
 import type { RequestOptions } from "../http";
 import type { TicketReply } from "../session/ticket";
 import { at, flag, type Id, ifSet, type Lang, oneIfSet } from "./address";
-import { get, post, refusesByError } from "./client";
+import { get, post, refusalInError } from "./client";
 
 /** A search among the card's partners or their discounts. */
 export interface DiscountConditions {
@@ -185,7 +185,7 @@ export const cards = {
       session: true,
       body: { interests, agreement: flag(agreement), person_id: personId },
       changes: "again",
-      refusalIn: refusesByError,
+      refusalIn: refusalInError,
       ...options,
     }),
 

@@ -16,7 +16,7 @@ export const cityUrl = (path: string, query?: Query) =>
   settings.api + address(path, { besrv: Common.debugSrv, ...query });
 
 /** For a reply that names a refusal in its field `error`. */
-export const refusesByError: RefusalIn = ({ error }) => error;
+export const refusalInError: RefusalIn = ({ error }) => error;
 
 // biome-ignore lint/suspicious/noExplicitAny: what an operation doesn't declare, the feature that calls it does
 type Undeclared = any;

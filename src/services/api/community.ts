@@ -81,7 +81,7 @@ export const poll = {
 };
 
 /** Refusals come with a status of success. */
-const refusedAsReply: RefusalIn = ({ original }) => original?.message?.content;
+const refusalInReply: RefusalIn = ({ original }) => original?.message?.content;
 
 /** A quiz identifies the player by the session, or a guest by the phone. */
 const participant = async () =>
@@ -105,14 +105,14 @@ export const quiz = {
       session: true,
       query: { ...(await participant()), quiz_id: quizId, question_id: questionId, answer_id: answerId },
       changes: "again",
-      refusalIn: refusedAsReply,
+      refusalIn: refusalInReply,
       ...options,
     }),
   results: async (quizId: Id, options?: RequestOptions) =>
     get<{ status?: Id; results?: QuizResults }>("/quiz/results", {
       session: true,
       query: { ...(await participant()), quiz_id: quizId },
-      refusalIn: refusedAsReply,
+      refusalIn: refusalInReply,
       ...options,
     }),
 };

@@ -22,7 +22,7 @@ interface Subject {
 }
 
 /** The tax service has its own format for refusals, by field. */
-const refuses: RefusalIn = ({ error_message, error_messages }) => [error_message, error_messages];
+const refusalInFields: RefusalIn = ({ error_message, error_messages }) => [error_message, error_messages];
 
 /** The proof that a resident pays taxes in the city. */
 export const pit = {
@@ -39,7 +39,7 @@ export const pit = {
       session: true,
       body: { person_id: personId, card_request_id: cardRequestId },
       changes: "once",
-      refusalIn: refuses,
+      refusalIn: refusalInFields,
       ...options,
     }),
   async submitRequest(
@@ -59,7 +59,7 @@ export const pit = {
         session: true,
         body: { ...fields, ...online },
         changes: "once",
-        refusalIn: refuses,
+        refusalIn: refusalInFields,
         ...options,
       });
 
@@ -75,7 +75,7 @@ export const pit = {
       body: form,
       fileSize: files.reduce((sum, { size = 0 }) => sum + size, 0),
       changes: "once",
-      refusalIn: refuses,
+      refusalIn: refusalInFields,
       ...options,
     });
   },

@@ -23,14 +23,14 @@ test.each([
   expect(tools.decodeEducationLectionName(name).slice(0, 2)).toEqual([label, color]),
 );
 
-test("the city's own look of a subject goes before the built-in one", () => {
+test("the city's look of a subject replaces the built-in one", () => {
   const filter = { Matematyka: ["M", "#000000", "rgba(0, 0, 0, .2)"] as const, Fizyka: "F" as never };
   Common.educationLectionNameFilter = { filter, keys: Object.keys(filter) };
   expect(tools.decodeEducationLectionName("Matematyka")[0]).toBe("M");
   expect(tools.decodeEducationLectionName("Fizyka")[0]).toBe("Fiz.");
 });
 
-test("a subject's name leads to one look", () => {
+test("each subject's name has only one look", () => {
   const names = subjects.flatMap(([, , ...all]) => all);
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });

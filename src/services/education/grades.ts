@@ -39,22 +39,22 @@ const fixed = new Map(
   Object.entries(symbols).flatMap(([symbol, texts]) => texts.map((text) => [text, symbol] as const)),
 );
 
-const inBoth = (text: string, mode: ScoreSymbol["mode"]) => ({ oneLine: text, twoLines: text, mode });
+const sameText = (text: string, mode: ScoreSymbol["mode"]) => ({ oneLine: text, twoLines: text, mode });
 
 export function scoreSymbol(text: string): ScoreSymbol {
   const symbol = fixed.get(text);
-  return symbol ? inBoth(symbol, -1) : laidOut(text);
+  return symbol ? sameText(symbol, -1) : shortened(text);
 }
 
 /** Marks, points and pairs of them stay as they are; other words are cut to their first letters. */
-export function laidOut(text: string): ScoreSymbol {
+export function shortened(text: string): ScoreSymbol {
   const { length } = text;
   if (length >= 4 && length <= 8 && text.split("/").length === 2)
     return { oneLine: text, twoLines: text.replace("/", "\n"), mode: 3 };
-  if ((length === 2 || length === 3) && text.startsWith("/")) return inBoth(text.slice(1), 3);
-  if (length <= 3) return inBoth(text, 0);
+  if ((length === 2 || length === 3) && text.startsWith("/")) return sameText(text.slice(1), 3);
+  if (length <= 3) return sameText(text, 0);
   const twoLines = text.replace("/", "\n").replace("\\", "\n").replace("\n\n", "\n");
   const probe = twoLines.replace(" ", "").replace(" ", "").replace(",", "").trim();
   if (/^[+-]?\d/.test(probe) && probe.length < 7) return { oneLine: text, twoLines, mode: 1 };
-  return inBoth(`${text.slice(0, 3).trim()}.`, 2);
+  return sameText(`${text.slice(0, 3).trim()}.`, 2);
 }

@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import { api } from "../api";
 import { safeTrim } from "../text";
 import type { LectionBadge } from "./badges";
-import { laidOut, type ScoreSymbol, scoreSymbol } from "./grades";
+import { type ScoreSymbol, scoreSymbol, shortened } from "./grades";
 
 export type { LectionBadge } from "./badges";
 export type { ScoreSymbol } from "./grades";
@@ -34,7 +34,7 @@ export class EducationTools {
   };
 
   filterEducationScoreSymbol = (grade: unknown): ScoreSymbol => scoreSymbol(safeTrim(String(grade ?? "")));
-  filterEducationScoreSymbolPure = laidOut;
+  filterEducationScoreSymbolPure = shortened;
 
   /** The name of a substitute lesson without its ending, so that it finds its subject. */
   filterEducationLectionName = (name: unknown) => safeTrim(name).replace(" - zastępstwo", "");

@@ -94,18 +94,18 @@ test.each<[what: string, answer: Answer, why: string]>([
   expect(await endOf({ changes: "again" })).toEqual({ why });
 });
 
-test("what may have been done at first stays in doubt, whatever comes of a further attempt", async () => {
+test("a request stays in doubt if a later attempt fails", async () => {
   answers = ["silence", { status: 404 }];
   expect(await endOf({ changes: "again" })).toEqual({ why: "in doubt" });
 });
 
-test("what is refused after an attempt without an answer may have been done by that", async () => {
+test("a refusal after an attempt without an answer stays in doubt", async () => {
   answers = ["silence", { data: { error: "Nie ma takiego upoważnienia" } }];
   const refusalIn = ({ error }: { error?: string }) => error;
   expect(await endOf({ changes: "again", refusalIn })).toEqual({ why: "in doubt" });
 });
 
-test("the session's token goes along where it is needed, and a guest has none", async () => {
+test("the session's token is sent only where it is needed, and never for a guest", async () => {
   await httpRequest({ url: "/list?type[]=a&type[]=b&q=x%26y", session: true });
   const body = { text: "a&b=c", list: ["ą", 2], none: undefined, empty: null };
   await httpRequest({ method: "POST", url: "/form", session: true, body });
@@ -125,20 +125,20 @@ test("the session's token goes along where it is needed, and a guest has none", 
   ]);
 });
 
-test("a session that the city has ended is over", async () => {
+test("the city can end the session", async () => {
   answers = [{ data: { session_status: "-1", person: {} } }];
   expect(await endOf({ session: true })).toEqual({ why: "signed out" });
   expect(endByCity).toHaveBeenCalledOnce();
 });
 
-test("a guest, who has no session to end, hears why the city refuses", async () => {
+test("a guest reads the city's refusal instead of a message about the session", async () => {
   Common.key = undefined;
   answers = [{ status: 401, data: { message: { content: "Nieprawidłowe hasło" }, token: "logout" } }];
   expect(await endOf({ method: "POST" })).toEqual({ why: "refused", refusal: "Nieprawidłowe hasło" });
   expect(endByCity).not.toHaveBeenCalled();
 });
 
-test("what a late reply says of an earlier session doesn't end the next one", async () => {
+test("a late reply to an earlier session doesn't end the current one", async () => {
   answers = [{ data: { session_status: "-1" } }];
   const end = endOf({ session: true });
   Common.token = "T2";
@@ -146,7 +146,7 @@ test("what a late reply says of an earlier session doesn't end the next one", as
   expect(endByCity).not.toHaveBeenCalled();
 });
 
-test("a refusal that comes as if all were well fails, with the city's reasons, and isn't repeated", async () => {
+test("a refusal with a status of success fails with the city's reasons, and isn't repeated", async () => {
   const refusalIn = ({ info }: { info?: { error?: string } }) => info?.error;
   answers = [{ data: { info: { error: "Nie" } } }];
   expect(await endOf({ refusalIn })).toEqual({ why: "refused", refusal: "Nie" });
@@ -174,7 +174,7 @@ test("a request that isn't awaited any more asks no question", async () => {
   expect(errorNetworkRetry).not.toHaveBeenCalled();
 });
 
-test("what is large has more time", async () => {
+test("a large request has more time", async () => {
   answers = ["silence"];
   const ended = vi.fn();
   httpRequest({ method: "POST", url: "/x", body: { photo: "A".repeat(1_000_000) }, once: true }).catch(ended);
@@ -184,7 +184,7 @@ test("what is large has more time", async () => {
   expect(ended).toHaveBeenCalled();
 });
 
-test("offline nothing is sent, and the request ends when the message about it is gone", async () => {
+test("offline nothing is sent, and the request ends when the message is closed", async () => {
   online = false;
   let alert = true;
   Common.isNoNetworkAlert = () => alert;

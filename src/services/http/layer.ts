@@ -58,7 +58,7 @@ export const sleep = (milliseconds: number) => new Promise<void>((done) => setTi
  */
 // biome-ignore lint/suspicious/noExplicitAny: what a server sends is known to the caller alone
 export async function httpRequest<Data = any>(request: HttpRequest): Promise<Reply<Data>> {
-  const { signal, isLookedAt = lookAtFront(), changes } = request;
+  const { signal, isLookedAt = watchFrontScreen(), changes } = request;
   const isSingle = request.once || changes === "once";
   const mayAsk = () => !request.isQuiet && !isSingle && !signal?.aborted && isLookedAt();
   let doubt: unknown;
@@ -70,7 +70,7 @@ export async function httpRequest<Data = any>(request: HttpRequest): Promise<Rep
       if (why === "in doubt") doubt = failure;
       // An earlier attempt may have succeeded, and this one may have been refused because of it.
       const end = why === "signed out" ? failure : (doubt ?? failure);
-      if (!isPassing(failure) || signal?.aborted || isSingle) throw end;
+      if (!mayBeTemporary(failure) || signal?.aborted || isSingle) throw end;
       if (attempts < Common.networkRetries) continue;
       if (questions === MOST_QUESTIONS || !mayAsk() || !(await Common.errorNetworkRetry())) throw end;
       if (signal?.aborted) throw end;
@@ -80,14 +80,14 @@ export async function httpRequest<Data = any>(request: HttpRequest): Promise<Rep
 }
 
 /** Another attempt may help. */
-const isPassing = (failure: unknown) =>
+const mayBeTemporary = (failure: unknown) =>
   failure instanceof RequestFailure &&
   (failure.why === "failed" || failure.why === "in doubt") &&
   failure.response?.status !== 404 &&
   !failure.response?.data?.message;
 
 /** Remembers the screen in front. The function that it gives says whether that screen still is. */
-function lookAtFront() {
+function watchFrontScreen() {
   const isInFront = (name: string) => Boolean(Common.isComponentFocused?.[name]);
   const names = Object.keys(Common.isComponentFocused ?? {}).filter(isInFront);
   return () => names.some(isInFront);

@@ -112,7 +112,7 @@ describe("the switch of a map", () => {
     expect(said.mock.calls.flat()).toEqual(messages);
   });
 
-  test("waits for no other, and moves no map that has given it up", async () => {
+  test("works for each map by itself, and doesn't move a map after an abort", async () => {
     const left = new AbortController();
     answers = ["silence", { latitude: 1, longitude: 2 }];
     const first = press("off", left.signal);
@@ -136,7 +136,7 @@ test.each([
   expect(found).toEqual(address && { coords: { lat: 54.5, lng: 18.25 }, address });
 });
 
-test("an address leads to the best place, or to all of them", async () => {
+test("an address gives the best place, or all places", async () => {
   const hits = [1, 2].map((n) => ({ lat: `${n}`, lon: `${n}`, display_name: `${n}, Poland ` }));
   vi.spyOn(api.geocode, "getCoordsByAddressOSM").mockResolvedValue(reply(hits));
   const places = [

@@ -32,7 +32,7 @@ beforeEach(async () => {
   said.mockClear();
 });
 
-test("a person's sign-out is one request, and the session stays when the city can't be reached", async () => {
+test("a sign-out is one request, and the session stays if the city can't be reached", async () => {
   answer = async () => Response.json({}, { status: 500 });
   expect(await Promise.all([logout(), logout()])).toEqual([false, false]);
   expect(fetched).toHaveBeenCalledTimes(Common.networkRetries);
@@ -43,7 +43,7 @@ test("a person's sign-out is one request, and the session stays when the city ca
   expect(heard).toEqual(["ends"]);
 });
 
-test("the city's word ends the session at once, whatever becomes of signing out there", async () => {
+test("a session that the city has ended ends here at once, even if signing out there fails", async () => {
   answer = async () => Response.json({ session_status: "-1" });
   const request = httpRequest({ url: "/cards/person", session: true }).catch(() => {});
   answer = () => new Promise(() => {});
@@ -53,7 +53,7 @@ test("the city's word ends the session at once, whatever becomes of signing out 
   await vi.waitFor(() => expect(said.mock.calls).toEqual([["Wylogowano"]]));
 });
 
-test("a city that answers the sign-out itself with its own word is asked once", async () => {
+test("a sign-out that the city answers with the end of the session is sent once", async () => {
   answer = async () => Response.json({ message: {}, token: "logout" }, { status: 401 });
   expect(await logout({ noOkMessage: true })).toBe(true);
   expect(fetched).toHaveBeenCalledTimes(1);
@@ -61,7 +61,7 @@ test("a city that answers the sign-out itself with its own word is asked once", 
   expect(heard).toEqual(["ends"]);
 });
 
-test("another person's sign-in ends the session before", () => {
+test("the sign-in of another user ends the session", () => {
   signIn(2);
   expect(heard).toEqual(["ends", "begins 2"]);
   signIn(2);
@@ -83,7 +83,7 @@ test("a record that was asked for before the PIN changed doesn't bring the old o
   expect(Common.pin).toBe("1357");
 });
 
-test("the PIN goes when the city holds none, not when its answer is silent about it", async () => {
+test("the PIN is removed if the city holds none, but not if the reply has no such field", async () => {
   Common.pin = "2468";
   answer = async () => Response.json({ person: { firstname: "Anna" } });
   expect(await getProfile()).toMatchObject({ pin: "2468" });

@@ -110,7 +110,7 @@ export function logout(options: { noOkMessage?: boolean } = {}): Promise<boolean
 
 async function signOut({ noOkMessage }: { noOkMessage?: boolean }): Promise<boolean> {
   const { key, token } = Common;
-  const failure = await askToEnd(token).then(
+  const failure = await endAtCity(token).then(
     () => undefined,
     ({ why }: RequestFailure) => why,
   );
@@ -140,11 +140,11 @@ export function endByCity() {
 /** Shows the message also while the app is locked. */
 const OVER_ALL = { whenFocused: "forced" };
 
-/** Ends a session at the city that the app doesn't use, or no longer. */
+/** Ends a session at the city that isn't the app's current one. */
 export const endAnother = (token: typeof Common.token) => {
-  askToEnd(token, true).catch(() => {});
+  endAtCity(token, true).catch(() => {});
 };
 
 /** Takes the token as a parameter: by now `Common.token` may be empty, or another session's. */
-const askToEnd = (token: typeof Common.token, isQuiet = false) =>
+const endAtCity = (token: typeof Common.token, isQuiet = false) =>
   httpRequest({ url: `${settings.api}/logout`, session: token ?? undefined, isQuiet });

@@ -30,7 +30,7 @@ test("a read during a write gives either the old tickets or the new ones, whole"
   expect([...seen]).toEqual(["before before", "after after"]);
 });
 
-test("a phone without room shows the tickets that have come", async () => {
+test("a phone without free storage still shows new tickets", async () => {
   vi.stubGlobal("localStorage", {
     getItem: () => null,
     removeItem: () => {},

@@ -67,7 +67,7 @@ describe("the national identity number", () => {
     return numbered(`${date.toFormat("yy")}${String(month).padStart(2, "0")}${date.toFormat("dd")}0001`);
   };
 
-  test("tells birth and sex", () => {
+  test("gives the date of birth and the sex", () => {
     expect(text.parsePesel("44051401359")).toMatchObject({ year: 1944, month: 5, day: 14, sex: "M" });
     expect(text.parsePesel(numbered("0432150002"))).toMatchObject({
       year: 2004,
@@ -77,12 +77,12 @@ describe("the national identity number", () => {
     });
   });
 
-  test("counts also as a number, which has no first zero", () => {
+  test("is also read from a number, which has lost its leading zeros", () => {
     const born2004 = numbered("0432150002");
     expect(text.parsePesel(Number(born2004))).toEqual(text.parsePesel(born2004));
   });
 
-  test("tells the age to the day", () => {
+  test("gives the age, exact to the day", () => {
     const today = DateTime.now().startOf("day");
     expect(text.parsePesel(bornOn(today.minus({ years: 16, days: 1 })))).toMatchObject({ age: 16 });
     expect(text.parsePesel(bornOn(today.minus({ years: 16 }).plus({ days: 1 })))).toMatchObject({ age: 15 });

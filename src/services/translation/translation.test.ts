@@ -26,7 +26,7 @@ beforeEach(() => {
 
 const sent = () => city.received("/api/translate").map(({ body }) => body as Record<string, string>);
 
-test("a text comes back translated, and travels unreadable", async () => {
+test("a text is encrypted on its way, and comes back translated", async () => {
   for (let time = 0; time < 2; time++)
     expect(await translateEncrypted("ua", "Zażółć gęślą jaźń", 1)).toMatch(/^[Ѐ-ӿ ]+$/);
   const [first, second] = sent();
@@ -35,7 +35,7 @@ test("a text comes back translated, and travels unreadable", async () => {
   expect(JSON.stringify(city.journal)).not.toContain("Zażółć");
 });
 
-test("many texts need one request, and equal ones travel once", async () => {
+test("many texts need one request, and equal ones are sent once", async () => {
   const texts = { name: "Most", descr: "Zamknięty", again: "Most", none: null };
   const { name, descr, ...others } = await translateTexts("ua", texts);
   expect(name).toMatch(/^[Ѐ-ӿ]+$/);
@@ -51,7 +51,7 @@ test("a list keeps its order", async () => {
   expect([most?.[0], empty, plaza?.[0]]).toEqual(["М", undefined, "П"]);
 });
 
-test("only who writes is asked whether to try a translation again", async () => {
+test("only the translation of the user's own text asks whether to try again", async () => {
   city.faults = [{ path: "/api/translate", status: 500 }];
   const asked = vi.spyOn(Common, "errorNetworkRetry");
   expect(await translateList("ua", ["Most"])).toEqual([undefined]);

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { ledTo } from "@/platform/focus";
+import { focusableText } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useViews } from "@/transport/stops";
 import { catchDoubleTap } from "@/ui/button/double-tap";
@@ -37,7 +37,7 @@ export function Balloon({ head, parts, button }: Props) {
         ]}
       >
         <View style={[styles.part, styles.head, line]}>
-          <View ref={beginning} {...ledTo()} accessible role="heading" style={styles.about}>
+          <View ref={beginning} {...focusableText()} accessible role="heading" style={styles.about}>
             {head}
           </View>
           <IconButton icon="common/close" label={t.text("acc_close")} onPress={back} />

@@ -1,13 +1,14 @@
 import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages";
+import { useTime } from "@/ui/screen/use-time";
 import { vehiclesOfTrip } from "./questions";
 import { callsOf, isLater, nextStopOf } from "./trip";
-import { useTicks } from "./use-live-stop";
+import { TICK } from "./use-live-stop";
 import type { ViewOf } from "./views";
 
 /** A trip with its vehicles and live times. */
 export function useTrip({ route, trip, from }: ViewOf<"trip">) {
-  useTicks();
+  useTime(TICK);
   const isShown = usePageShown();
   const isToday = !isLater(trip);
   const { data, dataUpdatedAt } = useAnswer({ ...vehiclesOfTrip(trip.id), isPaused: !isToday || !isShown });

@@ -145,13 +145,6 @@ const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[
   ...new Map(pages.flat().map((entry) => [String(entry.id), entry])).values(),
 ];
 
-/** Whether there was an answer before, such as for an earlier filter. Then a failure doesn't close the screen. */
-export function useHadAnswer({ data }: { data?: unknown }): boolean {
-  const hadSome = useRef(false);
-  hadSome.current ||= data !== undefined;
-  return hadSome.current;
-}
-
 /** Whether a question may be asked now: only while its screen is in front. */
 export function useMayAsk(isPersonal = false, isPaused = false) {
   const { isInFront } = useScreen();

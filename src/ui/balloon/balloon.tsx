@@ -3,7 +3,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { ledTo } from "@/platform/focus";
+import { focusableText } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Pressable } from "../button/pressable";
 import { CheckboxRow } from "../form/checkbox-row";
@@ -105,7 +105,7 @@ function Frame({
             key={said}
             ref={heading}
             role="heading"
-            {...ledTo(said)}
+            {...focusableText(said)}
             colour="blueLight"
             style={styles.title}
           >

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useLayoutEffect, useSyncExternalStore } from "react";
 import type { HostInstance } from "react-native";
-import { leadTo, rememberFocus } from "@/platform/focus";
+import { focusText, rememberFocus } from "@/platform/focus";
 import { Changes } from "../changes";
 
 const changes = new Changes();
@@ -25,5 +25,5 @@ export function useHoldScreen(title: RefObject<HostInstance | null>, message: un
     };
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each message is read from its beginning
-  useEffect(() => leadTo(title.current), [message]);
+  useEffect(() => focusText(title.current), [message]);
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
-import { ledTo } from "@/platform/focus";
+import { focusableText } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { IconButton } from "../button/icon-button";
 import { Text } from "../text";
@@ -40,7 +40,14 @@ export function MonthCalendar({ start, onMonth, nameRef, children, ...days }: Pr
     <View>
       <View style={styles.header}>
         {arrow("common/arrow-left", -1)}
-        <Text ref={nameRef} {...ledTo()} kind="strong" role="heading" aria-live="polite" style={styles.name}>
+        <Text
+          ref={nameRef}
+          {...focusableText()}
+          kind="strong"
+          role="heading"
+          aria-live="polite"
+          style={styles.name}
+        >
           {nameOf(month)}
         </Text>
         {arrow("common/arrow-right", 1)}

@@ -2,7 +2,7 @@ import { type ReactElement, type Ref, useEffect, useRef, useState } from "react"
 import { FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from "react-native";
 import { Common } from "@/common";
 import { NothingCame } from "../answer/nothing-came";
-import { type Pages, useHadAnswer } from "../answer/use-answer";
+import type { Pages } from "../answer/use-answer";
 import { Text } from "../text";
 import { PullToRefresh } from "./pull-to-refresh";
 
@@ -15,14 +15,11 @@ interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraD
   empty: string;
   /** About so many entries fill a screen. */
   inSight?: number;
-  /** The screen can't do without the first page: see `NothingCame`. */
-  leadsOut?: boolean;
 }
 
 /** Draws a list of `usePages`. It loads the next page while it is read, and starts anew when it is pulled down. */
-export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...props }: Props<Entry>) {
+export function PagedList<Entry extends { id: number | string }>(props: Props<Entry>) {
   const { pages, skeleton } = props;
-  const hadSome = useHadAnswer(pages);
   if (pages.isLoading || Common.forceSkeletons)
     return (
       <View style={styles.entries}>
@@ -31,12 +28,11 @@ export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...
         {skeleton}
       </View>
     );
-  if (pages.alert && !pages.data)
-    return <NothingCame text={pages.alert} onRetry={pages.refetch} leadsOut={leadsOut && !hadSome} />;
+  if (pages.alert && !pages.data) return <NothingCame text={pages.alert} onRetry={pages.refetch} />;
   return <Entries {...props} />;
 }
 
-function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>, "leadsOut">) {
+function Entries<Entry extends { id: number | string }>(props: Props<Entry>) {
   const { pages, skeleton, empty, inSight = 5, ...list } = props;
   const { data = [], alert, hasNextPage, isFetchNextPageError, fetchNextPage, refetch } = pages;
   /** How many entries there were when the end came near. The next page waits for a refresh that is under way. */

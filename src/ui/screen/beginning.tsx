@@ -1,6 +1,6 @@
 import { createContext, type RefObject, useCallback, useContext, useEffect, useRef } from "react";
 import type { HostInstance } from "react-native";
-import { leadTo, ledTo, rememberFocus } from "@/platform/focus";
+import { focusableText, focusText, rememberFocus } from "@/platform/focus";
 import { ScreenName } from "@/services/context";
 import { catchDoubleTap } from "../button/double-tap";
 import { isInFront } from "./focus";
@@ -23,10 +23,10 @@ export function useBeginning(isInside = false) {
   useEffect(() => {
     if (isInside) return;
     const goBack = rememberFocus();
-    leadTo(title.current);
+    focusText(title.current);
     return goBack;
   }, [title, isInside]);
-  return { ref, ...ledTo() };
+  return { ref, ...focusableText() };
 }
 
 /**
@@ -37,7 +37,7 @@ export function useNewBeginning() {
   const title = useContext(BeginningContext);
   const name = useContext(ScreenName);
   return useCallback(() => {
-    if (isInFront(name)) leadTo(title?.current ?? null);
+    if (isInFront(name)) focusText(title?.current ?? null);
     catchDoubleTap();
   }, [title, name]);
 }
@@ -66,7 +66,7 @@ export function LeadTo({ place }: { place: Title }) {
   useEffect(() => {
     const goBack = rememberFocus();
     // A late answer may open it while the user is typing on another screen.
-    if (isInFront(name)) leadTo(place.current);
+    if (isInFront(name)) focusText(place.current);
     return goBack;
   }, [place, name]);
   return null;

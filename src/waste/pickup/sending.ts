@@ -64,7 +64,7 @@ async function upload(t: Translator, pictures: readonly string[]): Promise<Id[] 
     await appendFile(file, "file", { uri, type: "image/jpeg", name: "file.jpg" });
     const { data, problem } = await ask(
       t,
-      api.wastes.submitSrodowiskoFiles(file),
+      api.wastes.submitSrodowiskoFiles(file, { fileSize: (picture.length * 3) / 4 }),
       alerts,
       ({ id }: { id?: Id }) => id || undefined,
     );

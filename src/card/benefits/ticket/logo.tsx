@@ -1,8 +1,8 @@
 import { pictures } from "@assets/pictures";
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet } from "react-native";
-import { useTime } from "@/card/holders";
 import { glide } from "@/ui/motion";
+import { useTime } from "@/ui/screen/use-time";
 
 const TURN = 3000;
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { useTime } from "@/card/holders";
 import { useLang } from "@/services/context";
 import type { JTRTickets } from "@/services/session";
 import { Dropdown } from "@/ui/dropdown";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { useScreen } from "@/ui/screen/use-screen";
+import { useTime } from "@/ui/screen/use-time";
 import { EDGE, LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
 import { usePull } from "../use-pull";

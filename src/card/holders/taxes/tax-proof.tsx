@@ -44,11 +44,10 @@ export function TaxProof({ personId }: { personId: Id }) {
         onRetry={() => {
           for (const { data, refetch } of parts) if (!data) refetch();
         }}
-        leadsOut={missing === consents}
       />
     );
   if (holder.data && !cardRequestId)
-    return <NothingCame text={t.text("pit_submitter.errors.no_data")} onRetry={holder.refetch} leadsOut />;
+    return <NothingCame text={t.text("pit_submitter.errors.no_data")} onRetry={holder.refetch} />;
   if (!cardRequestId || !status.data || !points.data || !info.data || !consents.data) return <Busy />;
   return (
     <Pages>

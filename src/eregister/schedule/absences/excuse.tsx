@@ -66,7 +66,7 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
         const known = await withTimeout(askRegister(pupil, absences));
         const excused = known?.filter((absence) => absence.date === date && stateOf(absence) !== "unexcused");
         return (
-          (excused && lessons.every((lesson) => excused.some(({ lessonNo }) => lessonNo === lesson))) || null
+          excused && (lessons.every((lesson) => excused.some(({ lessonNo }) => lessonNo === lesson)) || null)
         );
       },
     });

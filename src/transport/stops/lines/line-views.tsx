@@ -5,6 +5,7 @@ import { isSameId } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
+import { useTime } from "@/ui/screen/use-time";
 import { Separator } from "@/ui/separator";
 import { EDGE, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -14,7 +15,7 @@ import { LineName, OnRequest, StopSign, VehicleIcon } from "../signs";
 import { DayChips, Schedule } from "../stop/schedule";
 import { filterStopName, isOnRequest } from "../timetable";
 import { callsOf } from "../trip";
-import { useTicks } from "../use-live-stop";
+import { TICK } from "../use-live-stop";
 import { useOpenTrip } from "../use-open-trip";
 import { useOpening, useViews } from "../use-views";
 import { last, type ViewOf } from "../views";
@@ -82,7 +83,7 @@ export function DirectionStops({ view: { route, trip } }: { view: ViewOf<"direct
 
 /** The timetable of a line at one of its stops, in the chosen direction. */
 export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) {
-  useTicks();
+  useTime(TICK);
   const { all } = useViews();
   const openTrip = useOpenTrip();
   const [day, setDay] = useState(0);

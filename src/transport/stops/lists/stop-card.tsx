@@ -5,6 +5,7 @@ import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
+import { useTime } from "@/ui/screen/use-time";
 import { Separator } from "@/ui/separator";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -14,7 +15,7 @@ import { LineBadge, StopSign } from "../signs";
 import { FavouriteButton } from "../stop/favourite-button";
 import { ShowAll } from "../stop/stop-switch";
 import { clockTime } from "../timetable";
-import { useTicks } from "../use-live-stop";
+import { TICK } from "../use-live-stop";
 import { useOpenStop } from "../use-open-stop";
 import { useOpenTrip } from "../use-open-trip";
 import { useViews } from "../use-views";
@@ -28,7 +29,7 @@ export function StopCard({ stop }: { stop: ListStop }) {
   const { openStop } = useOpenStop();
   const openTrip = useOpenTrip();
   const [isWhole, setWhole] = useState(false);
-  const now = minuteOf(useTicks());
+  const now = minuteOf(useTime(TICK).toMillis());
   const next = stop.departures.filter(({ leavesAt }) => leavesAt >= now);
 
   const ids = idsIn(stop.ids || stop.id);

@@ -1,6 +1,6 @@
 import { DateTime } from "luxon";
 import { useEffect, useState } from "react";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useScreen } from "./use-screen";
 
 /** The current time, updated at each multiple of `every` milliseconds while the screen is in front. */
 export function useTime(every: number): DateTime {
