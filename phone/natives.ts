@@ -123,7 +123,6 @@ const expoAnswers = ({
     androidId: "0123456789abcdef",
     nativeApplicationVersion: "1.0.0",
   },
-  Clock: { sinceBoot: () => performance.now() },
   ExpoDevice: { isDevice: true, totalMemory: 2 ** 33 },
   ExpoLocalAuthentication: {
     hasHardwareAsync: async () => true,
@@ -140,7 +139,7 @@ const expoAnswers = ({
       },
   },
   ExpoCryptoAES: aes,
-  CityWindow: { openToKeyboard: display.openToKeyboard },
+  CitySystem: { sinceBoot: () => performance.now(), openToKeyboard: display.openToKeyboard },
   ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,

@@ -136,6 +136,7 @@ const answers: Record<string, (account: RegisterAccount) => object> = {
   "/SchoolFiles": () => ({
     Data: [
       { displayName: "Statut szkoły.pdf", addedOnDate: moment(-90), iconUrl: "/icons/pdf.png" },
+      { displayName: "Plan lekcji", addedOnDate: moment(-60), iconUrl: null },
       { displayName: "Lektury na wakacje.epub", addedOnDate: moment(-30), iconUrl: "/icons/epub.png" },
     ],
   }),

@@ -6,8 +6,8 @@ import type { School } from "./school";
 export interface SchoolFile {
   displayName: string;
   addedOnDate: string;
-  /** Its file name is the type of the file, as in "/icons/pdf.png". */
-  iconUrl: string;
+  /** Its file name is the type of the file, as in "/icons/pdf.png". Some files have none. */
+  iconUrl: string | null;
 }
 
 export interface Achievement {

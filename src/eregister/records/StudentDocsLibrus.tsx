@@ -37,7 +37,8 @@ function FileRow({ file: { displayName, addedOnDate, iconUrl } }: { file: School
 }
 
 /** The register's icons are named after the type of file. The app has its own for most types. */
-function FileIcon({ address }: { address: string }) {
+function FileIcon({ address }: { address: SchoolFile["iconUrl"] }) {
+  if (!address) return <View style={styles.icon} />;
   const known = Object.entries(fileTypes).find(
     ([name]) => address.indexOf(`${name.replace("file/", "")}.png`) > 0,
   );

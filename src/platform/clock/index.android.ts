@@ -1,6 +1,6 @@
-import { requireOptionalNativeModule } from "expo";
+import { system } from "../system";
 import { stepwise } from "./stepwise";
 
-const clock = requireOptionalNativeModule<{ sinceBoot: () => number }>("Clock");
+const clock = system;
 
 export const sinceBoot = clock ? () => clock.sinceBoot() : stepwise();

@@ -1,6 +1,4 @@
-import { requireNativeModule } from "expo";
-
-const window = requireNativeModule<{ setLanguage(code: string): Promise<void> }>("CityWindow");
+import { system } from "../system";
 
 /** In milliseconds. The app starts in Polish until the stored language is read; that change shouldn't reach Android. */
 const SETTLED = 1000;
@@ -9,5 +7,5 @@ let waiting: ReturnType<typeof setTimeout> | undefined;
 /** Tells Android the app's language, so that screen readers speak it. */
 export const setPageLanguage = (code: string) => {
   clearTimeout(waiting);
-  waiting = setTimeout(() => window.setLanguage(code), SETTLED);
+  waiting = setTimeout(() => system?.setLanguage(code), SETTLED);
 };

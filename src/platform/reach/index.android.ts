@@ -1,11 +1,5 @@
-import { requireNativeModule } from "expo";
 import { findNodeHandle } from "react-native";
-
-interface Window {
-  openToKeyboard(tag: number, isOpen: boolean): Promise<boolean>;
-}
-
-const window = requireNativeModule<Window>("CityWindow");
+import { system } from "../system";
 
 /** The value that a `ref` gets. */
 type Drawn = object | null;
@@ -23,14 +17,14 @@ async function close(view: Drawn) {
   closed.add(view);
   for (let tries = 0; tries < TRIES && closed.has(view); tries++) {
     const tag = tagOf(view);
-    if (!tag || (await window.openToKeyboard(tag, false))) return;
+    if (!tag || !system || (await system.openToKeyboard(tag, false))) return;
     await new Promise((done) => setTimeout(done, PAUSE));
   }
 }
 
 function open(view: Drawn) {
   const tag = view && closed.delete(view) && tagOf(view);
-  if (tag) window.openToKeyboard(tag, true);
+  if (tag) system?.openToKeyboard(tag, true);
 }
 
 /** Properties of a view: while it isn't open, the keyboard can't reach anything in it. */

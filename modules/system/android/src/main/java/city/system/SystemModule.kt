@@ -1,20 +1,26 @@
-package city.window
+package city.system
 
 import android.app.LocaleManager
 import android.os.Build
 import android.os.LocaleList
+import android.os.SystemClock
 import android.view.View
 import android.view.ViewGroup
 import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Settings of the app's window that no library offers. */
-class WindowModule : Module() {
+/** What the app needs of Android that no library offers. */
+class SystemModule : Module() {
   override fun definition() = ModuleDefinition {
-    Name("CityWindow")
+    Name("CitySystem")
 
-    // The language in which screen readers read the app, whatever the phone's own language is.
+    // Milliseconds. JavaScript's own clocks can be set, or stand still while the phone sleeps.
+    Function("sinceBoot") {
+      SystemClock.elapsedRealtime().toDouble()
+    }
+
+    // Screen readers speak it, whatever the phone's own language is.
     AsyncFunction("setLanguage") { language: String ->
       if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) {
         val manager = appContext.reactContext?.getSystemService(LocaleManager::class.java)
@@ -22,7 +28,7 @@ class WindowModule : Module() {
       }
     }
 
-    // Sets whether the keyboard can reach the contents of a view. Gives false while Android doesn't have the view yet.
+    // Whether a keyboard finds what is in the view. False as long as Android has no such view.
     AsyncFunction("openToKeyboard") { tag: Int, isOpen: Boolean ->
       val view = appContext.findView<View>(tag) as? ViewGroup
       view?.descendantFocusability =
