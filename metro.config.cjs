@@ -32,8 +32,11 @@ config.server.enhanceMiddleware = (metro) => (req, res, next) => {
 
 /** `npm run speed` builds an empty page too, to compare with. */
 const { APP_ROOT } = process.env;
-if (APP_ROOT)
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === "@/app/root" ? resolve(APP_ROOT) : name, platform);
+const replaced = {
+  ramda: resolve(__dirname, "scripts/ramda.cjs"),
+  ...(APP_ROOT && { "@/app/root": resolve(APP_ROOT) }),
+};
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, replaced[name] ?? name, platform);
 
 module.exports = config;
