@@ -108,7 +108,7 @@ test("if the screen is left before a place's address comes, its failure shows no
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
-test("whoever can't point at a map finds the proposals in a list, and gives a place as an address", async ({
+test("without touching the map, proposals are found in a list and a place is given as an address", async ({
   page,
   context,
   open,

@@ -18,7 +18,7 @@ interface Props<Item> {
   onOpen: (item: Item) => void;
 }
 
-/** The same as a map shows, for whoever can't see or touch that: the nearest first. */
+/** Lists what a map shows, the nearest first, for users who can't see or touch the map. */
 export function NearestList<Item>({ items, placeOf, own, about, onOpen }: Props<Item>) {
   const { t } = useLang("transport");
   const { fontColors } = useCurrentTheme().themeStyles;
