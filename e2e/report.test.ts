@@ -194,11 +194,7 @@ test("what failed to load is asked for again on the next step", async ({ page, c
   await expect(page.getByRole("radio", { name: /^Uszkodzone latarnie/ })).toBeVisible();
 });
 
-test("the place can be given as an address, without touching the map", async ({
-  page,
-  city,
-  open,
-}) => {
+test("the place can be given as an address, without touching the map", async ({ page, city, open }) => {
   await page.clock.install();
   await open(resident);
   await chooseType(page);
