@@ -52,8 +52,9 @@ declare module "@/common" {
 }
 Common.translateDefault = translateDefault;
 
-// luxon reads and writes times in the city's zone, wherever the phone is.
-Settings.defaultZone = settings.timeZone;
+// luxon reads and writes times in the city's zone, wherever the phone is. Converting is slow, and needless in the city itself.
+if (new Intl.DateTimeFormat().resolvedOptions().timeZone !== settings.timeZone)
+  Settings.defaultZone = settings.timeZone;
 
 // Hidden again by `Layers`, once there is something to see.
 keepSplash();
