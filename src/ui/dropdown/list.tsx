@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useLayoutEffect } from "react";
 import { Dimensions, FlatList, Modal, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Common } from "@/common";
@@ -38,8 +38,9 @@ export function DropdownList<Entry>({ field, label, itemCount, onChoose, onClose
   const free = { top: top / scale, bottom: (height - bottom) / scale };
   const { x, y, ...size } = placeFor(inUnits, Math.min(entries.length, itemCount) * ROW + 2, free);
 
+  // Before the list can be seen: otherwise a quick press of the back button leaves the screen.
   // biome-ignore lint/correctness/useExhaustiveDependencies: for as long as the list is open
-  useEffect(
+  useLayoutEffect(
     () =>
       onHardwareBack(() => {
         onClose();
