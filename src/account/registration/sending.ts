@@ -1,64 +1,8 @@
-import type { AlertKey, Translator } from "@/i18n";
+import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, deliver, type Problem } from "@/services/ask";
 import type { Reply } from "@/services/http";
-import type { AlertRequest } from "@/ui/balloon";
 import type { householdForm, individualForm } from "./forms";
-
-/** A longer error is hard to read under a field, so a message shows it too. */
-const SHORT = 30;
-
-/** What the city checks before a registration, and the fields that its errors belong to. */
-const checks = {
-  pesel: {
-    fields: { pesel: "pesel" },
-    alert: "REGISTRATION_PESEL_NETWORK",
-  },
-  email: {
-    fields: { password: "password", repeat_password: "passwordRepeat", email: "email" },
-    alert: "REGISTRATION_EMAIL_PASSWORD_NETWORK",
-  },
-  phone: {
-    fields: { phone: "phone" },
-    alert: "REGISTRATION_PHONE_NETWORK",
-  },
-} as const;
-
-export type Check = keyof typeof checks;
-
-export interface Objection {
-  /** By field. */
-  errors?: Record<string, string>;
-  alert?: AlertRequest;
-}
-
-/** Asks whether the city can register this value. Returns undefined if it can. */
-export function objectionToOne(check: Check, value: string, t: Translator, signal: AbortSignal) {
-  const { fields, alert } = checks[check];
-  const request = api.auth.check({ [check]: value }, { signal });
-  return objectionTo(t, request, fields, [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`]);
-}
-
-/** The city's errors after a check. `fields` are the form's fields, by the names that were sent. */
-export async function objectionTo(
-  t: Translator,
-  request: Promise<Reply<object>>,
-  fields: Record<string, string>,
-  [failed, nothing]: readonly [failed: AlertKey, nothing: AlertKey],
-): Promise<Objection | undefined> {
-  const { problem } = await ask(t, request, [failed, nothing]);
-  if (!problem) return;
-  const errors = Object.entries(fields).flatMap(([sent, field]) => {
-    const text = problem.errors[sent];
-    return text ? [[field, text] as const] : [];
-  });
-  if (errors.length === 0) return { alert: { alert: problem.alert } };
-  const long = errors.map(([, text]) => text).filter((text) => text.length > SHORT);
-  return {
-    errors: Object.fromEntries(errors),
-    ...(long.length > 0 && { alert: { alert: long.join("\n") } }),
-  };
-}
 
 /**
  * Sends a registration. Returns undefined when the city has it, and otherwise the problem. The telephone number was free a
