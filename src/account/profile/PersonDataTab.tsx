@@ -79,7 +79,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     const contact = Object.fromEntries(
       editable.map((name) => [name, texts[name].trim()]),
     ) as unknown as Contact;
-    if (fields.refuse(contactErrors(contact, person.phone, (error) => t.text(`errors.${error}`)))) return;
+    if (fields.showErrors(contactErrors(contact, person.phone, (error) => t.text(`errors.${error}`)))) return;
     setSaving(true);
     const { problem } = await ask(
       t,
@@ -98,7 +98,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     if (problem) {
       failed.keep(texts);
       setFailed(true);
-      const isShownThere = fields.refuse(problem.errors) && isThere();
+      const isShownThere = fields.showErrors(problem.errors) && isThere();
       if (!isShownThere) Common.setAlert({ alert: problem.alert });
       return;
     }
