@@ -88,7 +88,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     const contact = Object.fromEntries(
       editable.map((name) => [name, texts[name].trim()]),
     ) as unknown as Contact;
-    if (fields.refuse(contactErrors(contact, person.phone, (error) => t.text(`errors.${error}`)))) return;
+    if (fields.showErrors(contactErrors(contact, person.phone, (error) => t.text(`errors.${error}`)))) return;
     setSaving(true);
     const { problem } = await ask(
       t,
@@ -107,7 +107,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     if (problem) {
       failed.keep(texts);
       setFailed(true);
-      const isShownThere = fields.refuse(problem.errors) && isThere();
+      const isShownThere = fields.showErrors(problem.errors) && isThere();
       if (!isShownThere) Common.setAlert({ alert: problem.alert });
       return;
     }

@@ -1,11 +1,10 @@
-import { createContext, useContext, useState } from "react";
+import { createContext, useContext } from "react";
 import type { TextKey } from "@/i18n";
 import type { Problem } from "@/services/ask";
 import { useLang } from "@/services/context";
 import type { Form } from "@/ui/form";
 import { FormFields } from "@/ui/form/form-fields";
-import { useScreen, useSignal } from "@/ui/screen/use-screen";
-import { type Check, objectionToOne } from "./city-answers";
+import { useScreen } from "@/ui/screen/use-screen";
 import type { AdultDraft, ChildDraft, Registration } from "./drafts";
 import type { UnfinishedAccount } from "./forms";
 import { pageOf, stepAfter } from "./steps";
@@ -95,25 +94,4 @@ export function useTexts() {
     sayError: (key: "REGISTRATION_AGREEMENTS_ERROR" | "REGISTRATION_FORM_ERROR") =>
       setAlert({ alertTitle: t.text(`${key}_TITLE`, "alerts"), alert: t.text(key, "alerts") }),
   };
-}
-
-/** Asks the city whether it can register a value, and shows the reason if it can't. */
-export function useCheck() {
-  const { t } = useLang("auth");
-  const { setAlert } = useScreen();
-  const newSignal = useSignal();
-  const [isChecking, setChecking] = useState(false);
-  const isFree = async <Name extends string>(check: Check, value: string, fields: FormFields<Name>) => {
-    const signal = newSignal();
-    setChecking(true);
-    const objection = await objectionToOne(check, value, t, signal);
-    setChecking(false);
-    // The user has gone back meanwhile, and will be asked again.
-    if (signal.aborted) return false;
-    if (!objection) return true;
-    fields.refuse((objection.errors ?? {}) as { [name in Name]?: string });
-    if (objection.alert) setAlert(objection.alert);
-    return false;
-  };
-  return { isFree, isChecking };
 }
