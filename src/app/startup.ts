@@ -7,6 +7,7 @@ import { onNetworkChange } from "@/platform/network";
 import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
 import { getFontSize, getImageQuality, orientation } from "@/services/display";
+import { begunDrafts } from "@/services/drafts";
 import { educationTools } from "@/services/education";
 import { sleep } from "@/services/http";
 import { openLink } from "@/services/links";
@@ -114,7 +115,8 @@ export class Startup {
           const place = await restoreStoredDrafts().catch(() => undefined);
           if (place) this.parts.lock.reopenScreen(place);
           // A form may hold documents, which are in the cache.
-          else this.step("Clearing cache", () => void clearCachedFiles().catch(() => {}));
+          if (begunDrafts().length === 0)
+            this.step("Clearing cache", () => void clearCachedFiles().catch(() => {}));
         }),
       ),
       this.step("Creating OwnLocation tool", () => {
