@@ -106,14 +106,15 @@ export class Startup {
         "Watching the network",
         () => void onNetworkChange(this.parts.network().handleConnectivityChange),
       ),
-      this.step("Clearing cache", () => void clearCachedFiles().catch(() => {})),
       session.then(() =>
         this.step("Ensuring in local authentication", () => this.parts.lock.localAuthentication()),
       ),
       session.then(() =>
         this.step("Taking up what was being written", async () => {
-          const place = await restoreStoredDrafts();
+          const place = await restoreStoredDrafts().catch(() => undefined);
           if (place) this.parts.lock.reopenScreen(place);
+          // A form may hold documents, which are in the cache.
+          else this.step("Clearing cache", () => void clearCachedFiles().catch(() => {}));
         }),
       ),
       this.step("Creating OwnLocation tool", () => {

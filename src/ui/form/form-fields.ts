@@ -90,7 +90,7 @@ export class FormFields<Name extends string> {
         this.keep(name);
         delete this.handles[name];
       },
-      onChange: (text: string) => {
+      onTyped: (text: string) => {
         this.texts[name] = text;
       },
       onFocus: () => {
