@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useCurrentTheme } from "@/services/context";
 import { type DayMark, MonthCalendar } from "../calendar";
+import { DayChooser } from "../calendar/day-chooser";
 import { State } from "./state";
 
 export function Calendars() {
@@ -21,6 +22,9 @@ export function Calendars() {
       </State>
       <State name="this month, to look at">
         <MonthCalendar />
+      </State>
+      <State name="a row of days, which unfolds to the month">
+        <DayChooser chosen={chosen} onChoose={setChosen} />
       </State>
     </>
   );
