@@ -13,14 +13,14 @@ import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { changePermissions } from "./queries";
 
 /** The kindergarten hasn't decided about the permission yet. */
 const WAITING = 0;
 
 /** The phone must not fill in its owner's data here. */
-const other = { textContentType: "none", icon: <FieldIcon picture="common/person" /> } as const;
+const other = { textContentType: "none", icon: "common/person" } as const;
 
 interface Props {
   childId: Id;
@@ -93,7 +93,7 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
           {...form.field("card_number")}
           {...other}
           placeholder={`${t.text("cardnum")} *`}
-          icon={<FieldIcon picture="menu/card" />}
+          icon="menu/card"
           keyboardType="number-pad"
         />
         {(["confirmation1", "confirmation2"] as const).map((text, place) => (
