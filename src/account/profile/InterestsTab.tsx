@@ -8,9 +8,10 @@ import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import { addNbspToStr } from "@/services/text";
-import { Spinner } from "@/ui/answer/busy";
+import { toggled } from "@/services/values";
+import { Awaited } from "@/ui/answer/awaited";
 import { MissingText } from "@/ui/answer/missing-text";
-import { NothingCame } from "@/ui/answer/nothing-came";
+import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { AppButton } from "@/ui/button/app-button";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
@@ -37,23 +38,18 @@ const useInterests = (personId: TabProps["person"]["person_id"]) =>
 
 export function InterestsTab({ person, onSaved }: TabProps) {
   const { t } = useLang("cards");
-  const interests = useInterests(person.person_id);
-  const consents = useConsents(person.person_id);
-  const missing = [interests, consents].find(({ data, alert }) => !data && alert);
+  const answer = together(useInterests(person.person_id), useConsents(person.person_id));
   return (
     <Page hint={t.text("select_category")}>
-      {interests.data && consents.data ? (
-        <InterestsForm
-          interests={interests.data}
-          // A consent that was given can't be taken back.
-          hasConsented={hasConsented(consents.data, "application", OFFERS)}
-          {...{ person, onSaved }}
-        />
-      ) : missing ? (
-        <NothingCame text={missing.alert ?? ""} onRetry={missing.refetch} />
-      ) : (
-        <Spinner />
-      )}
+      <Awaited answer={answer}>
+        {([interests, consents]) => (
+          <InterestsForm
+            // A consent that was given can't be taken back.
+            hasConsented={hasConsented(consents, "application", OFFERS)}
+            {...{ interests, person, onSaved }}
+          />
+        )}
+      </Awaited>
     </Page>
   );
 }
@@ -67,19 +63,13 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
   const { t, lang } = useLang("alerts");
   const { setAlert } = useScreen();
   const [failed] = useState(() => openDraft(`InterestsTab ${person.person_id}`, { interests }));
-  const [chosen, choose] = useState<ReadonlySet<number>>(new Set(failed.values.interests));
+  const [chosen, choose] = useState(failed.values.interests);
   const [isTicked, tick] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const [hasFailed, setFailed] = useState(failed.isBegun);
-  const isSaved = chosen.size === interests.length && interests.every((id) => chosen.has(id));
+  const isSaved = chosen.length === interests.length && interests.every((id) => chosen.includes(id));
   const isAgreed = isTicked || hasConsented;
   const offers = useCommon(() => agreementsOf("application", lang.title)[OFFERS]?.title);
-
-  const toggle = (id: number) => {
-    const next = new Set(chosen);
-    if (!next.delete(id)) next.add(id);
-    choose(next);
-  };
 
   const save = async () => {
     const ids = [...chosen].sort((one, other) => one - other).join(",");
@@ -97,12 +87,12 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
     );
     setSaving(false);
     if (problem) {
-      failed.keep({ interests: [...chosen] });
+      failed.keep({ interests: chosen });
       setFailed(true);
       return Common.setAlert({ alert: problem.alert });
     }
     failed.end();
-    answers.setQueryData(["interests", person.person_id], [...chosen]);
+    answers.setQueryData(["interests", person.person_id], chosen);
     answers.invalidateQueries({ queryKey: ["consents", person.person_id] });
     onSaved();
     Common.setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_SUCCESS") });
@@ -111,7 +101,10 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
   return (
     <Resting when={isSaving}>
       {hasFailed && !isSaved && <NotSaved />}
-      <InterestRows isChosen={(id) => chosen.has(Number(id))} onToggle={(id) => toggle(Number(id))} />
+      <InterestRows
+        isChosen={(id) => chosen.includes(Number(id))}
+        onToggle={(id) => choose(toggled(chosen, Number(id)))}
+      />
       {offers ? (
         <CheckboxRow
           style={{ marginTop: 20 }}
