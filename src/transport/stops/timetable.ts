@@ -1,4 +1,6 @@
 import { DateTime } from "luxon";
+import { addZero } from "@/services/text";
+import { compareTexts } from "@/services/values";
 import type { Departure, Id, Line, Stop } from "./records";
 
 /** The minutes since midnight for a time such as "13:05:00". Seconds are ignored. */
@@ -10,16 +12,14 @@ export const getMinutes = (time = "") => {
 /** The current time in minutes since midnight. */
 export const minutesNow = () => getMinutes(DateTime.now().toFormat("HH:mm"));
 
-const twoDigits = (number: number) => String(number).padStart(2, "0");
-
 /** Formats minutes as a time of day: 1445 is 00:05. */
 export const getTimeFromMinutesFiltered = (minutes: number) =>
-  `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;
+  `${addZero(Math.floor(minutes / 60) % 24)}:${addZero(minutes % 60)}`;
 
 /** After midnight, the server's hours go on past 24. */
 const fixOver24h = (time: string) => {
   const [hours = "", ...rest] = time.split(":");
-  return Number(hours) > 23 ? [twoDigits(Number(hours) - 24), ...rest].join(":") : time;
+  return Number(hours) > 23 ? [addZero(Number(hours) - 24), ...rest].join(":") : time;
 };
 
 /** HH:MM of a server's time. */
@@ -67,8 +67,6 @@ export function getDeparturesOfStop({ times, routes }: Stop, routeIds: readonly 
   return [...all.filter(({ left }) => left), ...all.filter(({ left }) => !left)];
 }
 
-const inOrder = (a = "", b = "") => (a < b ? -1 : a > b ? 1 : 0);
-
 /** The destinations from a stop: each line once for each of its ends. */
 export function destinationsOfStop(stop: Stop): StopDeparture[] {
   const known = new Map<string, StopDeparture>();
@@ -77,7 +75,8 @@ export function destinationsOfStop(stop: Stop): StopDeparture[] {
     if (!known.has(key)) known.set(key, departure);
   }
   return [...known.values()].sort(
-    (a, b) => inOrder(a.route?.short_name, b.route?.short_name) || inOrder(a.destination, b.destination),
+    (a, b) =>
+      compareTexts(a.route?.short_name, b.route?.short_name) || compareTexts(a.destination, b.destination),
   );
 }
 
