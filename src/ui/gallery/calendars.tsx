@@ -7,6 +7,7 @@ import { State } from "./state";
 export function Calendars() {
   const { shapes } = useCurrentTheme().themeStyles;
   const [chosen, setChosen] = useState("2026-02-12");
+  const [inRow, setInRow] = useState("2026-06-12");
   const marks: Record<string, DayMark> = {
     "2026-02-03": { fill: shapes.calendarBlueColor, label: "Usprawiedliwiona" },
     "2026-02-04": { fill: shapes.calendarRedColor, label: "Nieusprawiedliwiona" },
@@ -24,7 +25,7 @@ export function Calendars() {
         <MonthCalendar />
       </State>
       <State name="a row of days, which unfolds to the month">
-        <DayChooser chosen={chosen} onChoose={setChosen} />
+        <DayChooser chosen={inRow} onChoose={setInRow} />
       </State>
     </>
   );
