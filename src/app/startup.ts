@@ -7,6 +7,7 @@ import { onNetworkChange } from "@/platform/network";
 import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
 import { getFontSize, getImageQuality, orientation } from "@/services/display";
+import { begunDrafts } from "@/services/drafts";
 import { educationTools } from "@/services/education";
 import { sleep } from "@/services/http";
 import { openLink } from "@/services/links";
@@ -106,14 +107,16 @@ export class Startup {
         "Watching the network",
         () => void onNetworkChange(this.parts.network().handleConnectivityChange),
       ),
-      this.step("Clearing cache", () => void clearCachedFiles().catch(() => {})),
       session.then(() =>
         this.step("Ensuring in local authentication", () => this.parts.lock.localAuthentication()),
       ),
       session.then(() =>
         this.step("Taking up what was being written", async () => {
-          const place = await restoreStoredDrafts();
+          const place = await restoreStoredDrafts().catch(() => undefined);
           if (place) this.parts.lock.reopenScreen(place);
+          // A form may hold documents, which are in the cache.
+          if (begunDrafts().length === 0)
+            this.step("Clearing cache", () => void clearCachedFiles().catch(() => {}));
         }),
       ),
       this.step("Creating OwnLocation tool", () => {

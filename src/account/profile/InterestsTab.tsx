@@ -8,7 +8,7 @@ import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import { addNbspToStr } from "@/services/text";
-import { toggled } from "@/services/values";
+
 import { Awaited } from "@/ui/answer/awaited";
 import { MissingText } from "@/ui/answer/missing-text";
 import { together } from "@/ui/answer/together";
@@ -62,23 +62,34 @@ interface FormProps extends Pick<TabProps, "person" | "onSaved"> {
 function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) {
   const { t, lang } = useLang("alerts");
   const { setAlert } = useScreen();
-  const [failed] = useState(() => openDraft(`InterestsTab ${person.person_id}`, { interests }));
-  const [chosen, choose] = useState(failed.values.interests);
+  /** What was changed here, by id. The others stay as the city has them, where another phone may have changed them. */
+  const [failed] = useState(() =>
+    openDraft(`InterestsTab ${person.person_id}`, { changes: {} as { readonly [id: number]: boolean } }),
+  );
+  const [changes, change] = useState(failed.values.changes);
+  const isChosen = (id: number) => changes[id] ?? interests.includes(id);
   const [isTicked, tick] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const [hasFailed, setFailed] = useState(failed.isBegun);
-  const isSaved = chosen.length === interests.length && interests.every((id) => chosen.includes(id));
+  const isSaved = Object.entries(changes).every(
+    ([id, isWanted]) => interests.includes(Number(id)) === isWanted,
+  );
   const isAgreed = isTicked || hasConsented;
   const offers = useCommon(() => agreementsOf("application", lang.title)[OFFERS]?.title);
 
   const save = async () => {
-    const ids = [...chosen].sort((one, other) => one - other).join(",");
-    if (ids && !isAgreed) return setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR") });
+    const known = [...interests, ...Object.keys(changes).map(Number)];
+    const chosen = [...new Set(known)].filter(isChosen).sort((one, other) => one - other);
+    if (chosen.length > 0 && !isAgreed)
+      return setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR") });
     setSaving(true);
-    const change = { interests: ids, agreement: isAgreed, personId: person.person_id ?? "" };
     const { problem } = await ask(
       t,
-      api.cards.setPersonInterest(change),
+      api.cards.setPersonInterest({
+        interests: chosen.join(","),
+        agreement: isAgreed,
+        personId: person.person_id ?? "",
+      }),
       [
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR",
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR",
@@ -87,12 +98,13 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
     );
     setSaving(false);
     if (problem) {
-      failed.keep({ interests: chosen });
+      failed.keep({ changes });
       setFailed(true);
       return Common.setAlert({ alert: problem.alert });
     }
     failed.end();
     answers.setQueryData(["interests", person.person_id], chosen);
+    change({});
     answers.invalidateQueries({ queryKey: ["consents", person.person_id] });
     onSaved();
     Common.setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_SUCCESS") });
@@ -102,8 +114,8 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
     <Resting when={isSaving}>
       {hasFailed && !isSaved && <NotSaved />}
       <InterestRows
-        isChosen={(id) => chosen.includes(Number(id))}
-        onToggle={(id) => choose(toggled(chosen, Number(id)))}
+        isChosen={(id) => isChosen(Number(id))}
+        onToggle={(id) => change({ ...changes, [id]: !isChosen(Number(id)) })}
       />
       {offers ? (
         <CheckboxRow

@@ -35,17 +35,31 @@ export function useFlow() {
 
 type TextsOf<Person> = { [Name in keyof Person]: Person[Name] extends string ? Name : never }[keyof Person];
 
-type FieldsOf<Person> = FormFields<TextsOf<Person> & string>;
+/** Keyboards put a blank behind a word that they complete. Only a password is read exactly as typed. */
+class PersonFields<Name extends string> extends FormFields<Name> {
+  override read() {
+    const typed = Object.entries<unknown>(super.read());
+    const padded = typed.flatMap(([name, text]) =>
+      typeof text === "string" && text !== text.trim() && !name.startsWith("password")
+        ? [[name, text.trim()]]
+        : [],
+    );
+    if (padded.length > 0) this.write(Object.fromEntries(padded));
+    return super.read();
+  }
+}
 
-const fields = new WeakMap<object, unknown>();
+type FieldsOf<Person> = PersonFields<TextsOf<Person> & string>;
+
+const fields = new WeakMap<object, { form: Form<Registration>; of: unknown }>();
 
 /** A person's fields, the same on all pages. What is typed is kept in the person's record, and errors stay too. */
 export function fieldsOf<Person extends AdultDraft | ChildDraft>(person: Person, form: Form<Registration>) {
   const known = fields.get(person);
-  if (known) return known as FieldsOf<Person>;
+  if (known?.form === form) return known.of as FieldsOf<Person>;
   const texts = person as Record<TextsOf<Person>, string>;
-  const made = new FormFields<TextsOf<Person> & string>(texts, () => form.set({}));
-  fields.set(person, made);
+  const made = new PersonFields<TextsOf<Person> & string>(texts, () => form.set({}));
+  fields.set(person, { form, of: made });
   return made;
 }
 

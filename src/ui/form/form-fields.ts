@@ -96,7 +96,7 @@ export class FormFields<Name extends string> {
         this.keep(name);
         delete this.handles[name];
       },
-      onChange: (text: string) => {
+      onTyped: (text: string) => {
         const isLetter = Math.abs(text.length - this.texts[name].length) <= 1;
         this.typed[isLetter ? "add" : "delete"](name);
         this.texts[name] = text;

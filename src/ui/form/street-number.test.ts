@@ -28,7 +28,7 @@ test("a number that is typed back belongs to the street", () => {
   const settle = () => settleNumber(fields, { street: "street", house: "house" });
   settle();
   expect(fields.read()).toEqual({ street: "Osiedle", house: "3" });
-  const { onChange } = fields.field("street");
+  const { onTyped } = fields.field("street");
   onChange("Osiedle ");
   onChange("Osiedle 3");
   settle();

@@ -69,7 +69,6 @@ export function EvidencePage(props: ProofPage) {
 
 function ReferenceNumber({ form }: { form: Form<Entered> }) {
   const { t } = useLang("cards");
-  const field = form.field("upo");
   const check = () =>
     form.values.upo.length !== REFERENCE_LENGTH &&
     form.fields.showErrors({ upo: t.text("pit_submitter.form.upo_error") });
@@ -77,14 +76,11 @@ function ReferenceNumber({ form }: { form: Form<Entered> }) {
     <>
       <Text kind="body" style={styles.text}>{`${t.text("pit_submitter.form.upo_field")}:`}</Text>
       <TextField
-        {...field}
+        {...form.field("upo")}
         placeholder={t.text("pit_submitter.form.upo_hint")}
         icon="common/attachment"
         formatText={cleanReference}
-        onChange={(upo) => {
-          field.onChange?.(upo);
-          form.set({ upo });
-        }}
+        onChange={(upo) => form.set({ upo })}
         onBlur={check}
       />
     </>
