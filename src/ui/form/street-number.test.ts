@@ -29,13 +29,13 @@ test("a number that is typed back belongs to the street", () => {
   settle();
   expect(fields.read()).toEqual({ street: "Osiedle", house: "3" });
   const { onTyped } = fields.field("street");
-  onChange("Osiedle ");
-  onChange("Osiedle 3");
+  onTyped("Osiedle ");
+  onTyped("Osiedle 3");
   settle();
   expect(fields.read().street).toBe("Osiedle 3");
   // The phone fills in the same address again.
-  onChange("");
-  onChange("Osiedle 3");
+  onTyped("");
+  onTyped("Osiedle 3");
   settle();
   expect(fields.read().street).toBe("Osiedle");
 });
