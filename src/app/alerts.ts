@@ -1,7 +1,6 @@
 import { Common } from "@/common";
 import { type AlertRequest, tagOf } from "@/ui/balloon";
 import { catchDoubleTap } from "@/ui/button/double-tap";
-import { onFocusChange } from "@/ui/screen/focus";
 import { isStackCovered } from "@/ui/screen/stack-cover";
 import type { Shell } from "./shell";
 
@@ -69,7 +68,6 @@ export class Alerts {
     Common.isAlert = () => this.showing?.alert || this.showing?.question;
     Common.isNoNetworkAlert = () => Boolean(this.noNetwork);
     Common.closeAlertOrExecute = this.closeAlertOrExecute;
-    onFocusChange(this.onFocusChange);
   }
 
   private get showing() {
@@ -145,7 +143,8 @@ export class Alerts {
     for (const { onSettled } of ended) onSettled?.(isConfirmed);
   }
 
-  private onFocusChange = () => {
+  /** Called when another screen has come to the front. */
+  onFocusChange = () => {
     for (const request of this.requests.filter(isOrphaned)) {
       if (request === this.current) this.current = undefined;
       this.end(request, false);

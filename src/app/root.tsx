@@ -16,6 +16,7 @@ import { onHardwareBack } from "@/platform/back";
 import { offerRoutes } from "@/platform/environment";
 import { loadFonts } from "@/platform/fonts";
 import { GestureRoot } from "@/platform/gesture-root";
+import { onNetworkChange } from "@/platform/network";
 import { keepSplash } from "@/platform/splash";
 import { secureStorage } from "@/platform/storage";
 import { SystemBars } from "@/platform/system-bars";
@@ -29,6 +30,7 @@ import { removeStoredDrafts, storeDrafts } from "@/services/stored-drafts";
 import { CommonTools } from "@/services/tools";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
 import { isMediaOpen, onMediaChange } from "@/ui/media";
+import { onFocusChange } from "@/ui/screen/focus";
 import { coverStack } from "@/ui/screen/stack-cover";
 import { Alerts } from "./alerts";
 import { ScreenAnalytics } from "./analytics";
@@ -84,7 +86,6 @@ export class AppRoot extends Component {
       t,
       lock: this.lock,
       profile: this.profile,
-      network: () => this.networkStateTools,
       onReady: () => this.push.register(),
     });
     new GpsTool();
@@ -127,8 +128,14 @@ export class AppRoot extends Component {
     const appState = AppState.addEventListener("change", this.onAppState);
     // Android may have recreated the window and reported the return before this listener existed.
     if (AppState.currentState === "active") coverStack("another app", false);
+    // Android may make the window anew: what isn't ended here goes on for ever, beside that of the next root.
     this.ends = [
       this.shell.onChange(() => this.forceUpdate()),
+      onSession("begins", this.profile.load),
+      onSession("ends", this.profile.forget),
+      onSession("ends", () => this.lock.open()),
+      onFocusChange(this.alerts.onFocusChange),
+      onNetworkChange(this.networkStateTools.handleConnectivityChange),
       () => appState.remove(),
       this.push.listen(),
       // Added before any screen: the latest handler of the back button runs first.
