@@ -78,12 +78,12 @@ const hideFromTaskSwitcher = (config: ExpoConfig) =>
 /** Without this, Android says of every other app that it isn't installed. Which ones there are, only the city knows. */
 const seeOtherApps = (config: ExpoConfig) =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
-    const { manifest } = modResults;
     const launcher = {
       action: [{ $: { "android:name": "android.intent.action.MAIN" } }],
       category: [{ $: { "android:name": "android.intent.category.LAUNCHER" } }],
     };
-    manifest.queries = [...(manifest.queries ?? []), { intent: [launcher] }];
+    // Into the element that is there: Android's build tools may refuse a second one.
+    modResults.manifest.queries[0]?.intent?.push(launcher);
     return { ...rest, modResults };
   });
 

@@ -219,10 +219,13 @@ test("a report is still there after Android has ended the app in the background"
   expect(JSON.stringify([secure, plain])).not.toContain("przystanku");
 
   const next = start({ secure: { ...secure }, plain: { ...plain } });
+  // A form may hold documents.
+  next.files.set("file:///cache/DocumentPicker/pit.pdf", new Uint8Array());
   await next.until("The lock", () => next.common.isAppLocked);
   for (const digit of secure.PIN ?? "") await next.press(digit);
   expect(await next.read("Opis")).toBe(TEXT);
   expect([next.plain.DRAFTS, next.secure["DRAFTS.key"]]).toEqual([undefined, undefined]);
+  expect(next.files.size).toBe(1);
 });
 
 test("the keyboard closes when its field goes", async ({ start }) => {

@@ -44,7 +44,7 @@ export function LetterForm({ onClose, onCode }: Props) {
 
   const recover = async () => {
     const { email } = fields.read();
-    if (fields.refuse({ email: !email && text("no_email") })) return;
+    if (fields.showErrors({ email: !email && text("no_email") })) return;
     setAsking(true);
     const late = sleep(LONGEST_WAIT).then(() => message("NETWORK_MAY_HAVE_ARRIVED"));
     const outcome = await Promise.race([askForLetter(email), late]);

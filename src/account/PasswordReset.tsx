@@ -31,13 +31,13 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
   const recover = async () => {
     const { email, password, repeat, pin } = fields.read();
     const error = (key: TextKey<"auth", "reset.errors">) => t.text(`reset.errors.${key}`);
-    const refused = fields.refuse({
+    const isWrong = fields.showErrors({
       email: !email && error("no_email"),
       password: !password && error("no_password"),
       repeat: repeat ? Boolean(password) && password !== repeat && error("wrong_repeat") : error("no_repeat"),
       pin: pin.trim().length !== CODE_LENGTH && error("wrong_pin"),
     });
-    if (refused) return;
+    if (isWrong) return;
     setSaving(true);
     const { problem } = await deliver<object>(t, {
       what: `PasswordReset ${email}`,
@@ -47,7 +47,7 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
     });
     setSaving(false);
     if (!problem) return onDone();
-    fields.refuse(problem.errors);
+    fields.showErrors(problem.errors);
     tell(messageOf(problem, t.text("PASSWORD_RESET_ERROR_TITLE", "alerts")));
   };
 

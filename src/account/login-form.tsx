@@ -37,7 +37,9 @@ export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSigne
   const login = async () => {
     const { email, password } = fields.read();
     const text = (key: TextKey<"auth", "log">) => t.text(`log.${key}`);
-    if (fields.refuse(email ? { password: !password && text("no_password") } : { email: text("no_email") }))
+    if (
+      fields.showErrors(email ? { password: !password && text("no_password") } : { email: text("no_email") })
+    )
       return;
     setAsking(true);
     const isOvertaken = watchSession();

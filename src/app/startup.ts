@@ -98,14 +98,15 @@ export class Startup {
       session,
       this.step("Retrieving settings", restoreSettings),
       Promise.race([this.restoreLanguage(), sleep(PATIENCE)]),
-      this.step("Clearing cache", () => void clearCachedFiles().catch(() => {})),
       session.then(() =>
         this.step("Ensuring in local authentication", () => this.parts.lock.localAuthentication()),
       ),
       session.then(() =>
         this.step("Taking up what was being written", async () => {
-          const place = await restoreStoredDrafts();
+          const place = await restoreStoredDrafts().catch(() => undefined);
           if (place) this.parts.lock.reopenScreen(place);
+          // A form may hold documents, which are in the cache.
+          else this.step("Clearing cache", () => void clearCachedFiles().catch(() => {}));
         }),
       ),
       this.step("Creating OwnLocation tool", () => {

@@ -8,6 +8,7 @@ import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
 import { useBeginAnew } from "@/ui/screen/beginning";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
@@ -16,9 +17,6 @@ import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { isTaken, latestPermissions, renewPermissions } from "./queries";
-
-/** The longest error, in characters, that can be read under a field. A longer one shows in a message too. */
-const SHORT = 30;
 
 /** The kindergarten hasn't decided about the permission yet. */
 const WAITING = 0;
@@ -52,7 +50,7 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
     if (ticks.includes(false))
       return setAlert({ alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_AGREEMENTS_ERROR", "alerts") });
     const { firstname, lastname, pesel, card_number: cardNumber } = form.fields.read();
-    const isIncomplete = form.fields.refuse({
+    const isIncomplete = form.fields.showErrors({
       firstname: !firstname && t.text("errors.no_name"),
       lastname: !lastname && t.text("errors.no_lastname"),
       pesel: !pesel && t.text("errors.no_pesel"),
@@ -74,11 +72,7 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
       },
     });
     renewPermissions(childId);
-    if (problem) {
-      const isShown = form.fields.refuse(problem.errors);
-      const long = Object.values(problem.errors).filter((error) => error.length > SHORT);
-      return Common.setAlert({ alert: isShown ? long.join("\n") : problem.alert });
-    }
+    if (problem) return Common.setAlert({ alert: showProblem(problem, [form.fields]) });
     form.end();
     onClose();
     Common.setAlert({

@@ -33,7 +33,10 @@ async function keep() {
   const place = frontScreen();
   const drafts = begunDrafts();
   if (!place || !drafts.some(({ screen }) => screen === place.name)) return;
-  const kept: Kept = { owner: Common.user_id, place: { name: place.name, params: place.params }, drafts };
+  const { name, params } = place;
+  // A screen that was opened with a password is reached by signing in.
+  const way: Place = params && "password" in params ? { name: "Login" } : { name, params };
+  const kept: Kept = { owner: Common.user_id, place: way, drafts };
   const { AESEncryptionKey, aesEncryptAsync } = await import("expo-crypto");
   const key = await AESEncryptionKey.generate();
   const sealed = await aesEncryptAsync(encode(JSON.stringify(kept, withoutSecrets)), key);

@@ -56,7 +56,7 @@ export function WastesStatus() {
   const isThere = useIsThere();
   const look = async () => {
     const { number } = form.read();
-    if (form.fields.refuse({ number: number.length < SHORTEST_NUMBER && NO_NUMBER })) return;
+    if (form.fields.showErrors({ number: number.length < SHORTEST_NUMBER && NO_NUMBER })) return;
     try {
       setFound(await find(number));
     } catch (error) {

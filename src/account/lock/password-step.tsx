@@ -68,7 +68,7 @@ function PasswordPage(props: PageProps) {
 
   const tryPassword = async () => {
     const { password } = fields.read();
-    if (fields.refuse({ password: !password && t.text("no_password") })) return;
+    if (fields.showErrors({ password: !password && t.text("no_password") })) return;
     const signal = newSignal();
     setChecking(true);
     const { problem } = await ask(

@@ -66,29 +66,34 @@ interface FormProps extends Pick<TabProps, "person" | "onSaved"> {
 function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) {
   const { t, lang } = useLang("alerts");
   const { setAlert } = useScreen();
-  const [failed] = useState(() => openDraft(`InterestsTab ${person.person_id}`, { interests }));
-  const [chosen, choose] = useState<ReadonlySet<number>>(new Set(failed.values.interests));
+  /** What was changed here, by id. The others stay as the city has them, where another phone may have changed them. */
+  const [failed] = useState(() =>
+    openDraft(`InterestsTab ${person.person_id}`, { changes: {} as { readonly [id: number]: boolean } }),
+  );
+  const [changes, change] = useState(failed.values.changes);
+  const isChosen = (id: number) => changes[id] ?? interests.includes(id);
   const [isTicked, tick] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const [hasFailed, setFailed] = useState(failed.isBegun);
-  const isSaved = chosen.size === interests.length && interests.every((id) => chosen.has(id));
+  const isSaved = Object.entries(changes).every(
+    ([id, isWanted]) => interests.includes(Number(id)) === isWanted,
+  );
   const isAgreed = isTicked || hasConsented;
   const offers = useCommon(() => agreementsOf("application", lang.title)[OFFERS]?.title);
 
-  const toggle = (id: number) => {
-    const next = new Set(chosen);
-    if (!next.delete(id)) next.add(id);
-    choose(next);
-  };
-
   const save = async () => {
-    const ids = [...chosen].sort((one, other) => one - other).join(",");
-    if (ids && !isAgreed) return setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR") });
+    const known = [...interests, ...Object.keys(changes).map(Number)];
+    const chosen = [...new Set(known)].filter(isChosen).sort((one, other) => one - other);
+    if (chosen.length > 0 && !isAgreed)
+      return setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR") });
     setSaving(true);
-    const change = { interests: ids, agreement: isAgreed, personId: person.person_id ?? "" };
     const { problem } = await ask(
       t,
-      api.cards.setPersonInterest(change),
+      api.cards.setPersonInterest({
+        interests: chosen.join(","),
+        agreement: isAgreed,
+        personId: person.person_id ?? "",
+      }),
       [
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR",
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR",
@@ -97,12 +102,13 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
     );
     setSaving(false);
     if (problem) {
-      failed.keep({ interests: [...chosen] });
+      failed.keep({ changes });
       setFailed(true);
       return Common.setAlert({ alert: problem.alert });
     }
     failed.end();
-    answers.setQueryData(["interests", person.person_id], [...chosen]);
+    answers.setQueryData(["interests", person.person_id], chosen);
+    change({});
     answers.invalidateQueries({ queryKey: ["consents", person.person_id] });
     onSaved();
     Common.setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_SUCCESS") });
@@ -111,7 +117,10 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
   return (
     <Resting when={isSaving}>
       {hasFailed && !isSaved && <NotSaved />}
-      <InterestRows isChosen={(id) => chosen.has(Number(id))} onToggle={(id) => toggle(Number(id))} />
+      <InterestRows
+        isChosen={(id) => isChosen(Number(id))}
+        onToggle={(id) => change({ ...changes, [id]: !isChosen(Number(id)) })}
+      />
       {offers ? (
         <CheckboxRow
           style={{ marginTop: 20 }}

@@ -2,20 +2,21 @@ import type { FormFields } from "@/ui/form/form-fields";
 import { StepPage } from "@/ui/form/step-page";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { accountErrors } from "./checks";
-import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { useAdult, useFlow, useTexts } from "./flow";
 import { Hint, PersonTitle, Section } from "./page";
+import { useCheck } from "./use-check";
 
 export function AccountPage() {
   const { account, next } = useFlow();
   const { fields, isFirst, earlier } = useAdult();
   const { text, error } = useTexts();
-  const { isFree, isChecking } = useCheck();
+  const { isFree, isChecking } = useCheck(fields);
 
   const submitAccountInfo = async () => {
     if (account) return next();
     const typed = fields.read();
-    if (fields.refuse(accountErrors(typed, earlier, error))) return;
-    if (await isFree("email", typed.email, fields)) next();
+    if (fields.showErrors(accountErrors(typed, earlier, error))) return;
+    if (await isFree({ email: typed.email }, "REGISTRATION_EMAIL_PASSWORD")) next();
   };
 
   return (

@@ -7,14 +7,15 @@ import { settleNumber } from "@/ui/form/street-number";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { addressErrors } from "./checks";
 import { addressOf } from "./drafts";
-import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { useAdult, useFlow, useTexts } from "./flow";
 import { consentStyle, PersonTitle, Section } from "./page";
+import { useCheck } from "./use-check";
 
 export function AddressPage() {
   const { next } = useFlow();
   const { person, fields, isFirst, earlier, change } = useAdult();
   const { text, error } = useTexts();
-  const { isFree, isChecking } = useCheck();
+  const { isFree, isChecking } = useCheck(fields);
   const { is_same_address } = person;
   const takeFirstAddress = () => fields.write(addressOf(earlier[0] ?? person));
   // The first adult's address may have been corrected since the box was ticked.
@@ -22,8 +23,8 @@ export function AddressPage() {
 
   const submitAddressInfo = async () => {
     const typed = fields.read();
-    if (fields.refuse(addressErrors(typed, earlier, error))) return;
-    if (await isFree("phone", typed.phone, fields)) next();
+    if (fields.showErrors(addressErrors(typed, earlier, error))) return;
+    if (await isFree({ phone: typed.phone }, "REGISTRATION_PHONE")) next();
   };
 
   const toggleSameAddress = () => {

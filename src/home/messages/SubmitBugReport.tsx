@@ -66,15 +66,14 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     if (picture) form.set({ chosen: [...form.values.chosen, picture].slice(0, MOST_PICTURES) });
   };
 
-  const refuse = ({ email, text }: { email: string; text: string }) => {
+  const showErrors = ({ email, text }: { email: string; text: string }) => {
     const error = (key: TextKey<"about", "report.errors">) => t.text(`report.errors.${key}`);
-    const isRefused = form.fields.refuse({
+    const isWrong = form.fields.showErrors({
       email: !validateEmail(email) && error("no_email"),
       text: !text ? error("no_contents") : text.length < SHORTEST_DESCRIPTION && error("contents_too_short"),
     });
-    if (isRefused)
-      setAlert({ alertTitle: "Błąd", alert: t.text("BUGREPORT_WATCH_ERRORS_IN_FORM", "alerts") });
-    return isRefused;
+    if (isWrong) setAlert({ alertTitle: "Błąd", alert: t.text("BUGREPORT_WATCH_ERRORS_IN_FORM", "alerts") });
+    return isWrong;
   };
 
   const submit = async () => {
@@ -89,7 +88,7 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     };
     const { problem } = await ask(t, api.contact.submitBugReport(report), ["BUGREPORT_CANT_SEND"]);
     if (problem) {
-      form.fields.refuse(problem.errors);
+      form.fields.showErrors(problem.errors);
       return Common.setAlert(messageOf(problem, t.text("TITLE_ERROR", "alerts")));
     }
     form.end(t.text(`report.${thanks[kind]}`));
@@ -99,7 +98,7 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     const typed = form.read();
     if (runDeveloperCode(typed.email, navigation)) return;
     if (!isAgreed) return setAlert({ alert: t.text("CONTACT_AGREEMENTS_ERROR", "alerts") });
-    if (!refuse(typed)) return form.send(submit);
+    if (!showErrors(typed)) return form.send(submit);
   };
 
   return (

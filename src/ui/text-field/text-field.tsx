@@ -23,6 +23,8 @@ interface Props {
   /** Replaces what was typed only when it differs from the `value` given before. */
   value?: string | null;
   onChange?: (text: string) => void;
+  /** For the form that the field belongs to. `onChange` is left for the page. */
+  onTyped?: (text: string) => void;
   onFocus?: () => void;
   /** Called with the `value` last given. The typed text is read through the handle. */
   onBlur?: (value: string | null | undefined) => void;
@@ -104,6 +106,7 @@ export function TextField(props: Props) {
   const onChangeText = (typed: string) => {
     const next = formatText ? formatText(typed) : typed;
     change(next);
+    props.onTyped?.(next);
     props.onChange?.(next);
   };
   return (

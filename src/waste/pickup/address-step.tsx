@@ -24,11 +24,11 @@ export function AddressStep({ form }: { form: PickupForm }) {
     if (isStreetOpen()) return form.go("street");
     if (hasErrors(form, "street", "house", "apartment")) return;
     const { street, house } = form.read();
-    const isRefused = form.fields.refuse({
+    const isWrong = form.fields.showErrors({
       street: street.length < SHORTEST_STREET && t.text("submit.errors.no_street"),
       house: !house && t.text("submit.errors.no_house"),
     });
-    if (!isRefused) form.go("day");
+    if (!isWrong) form.go("day");
   };
   return (
     <StepFrame form={form} onNext={goOn}>

@@ -18,7 +18,7 @@ export function PersonStep({ form }: { form: PickupForm }) {
     if (hasErrors(form, "firstname", "lastname", "phone", "email")) return;
     const { firstname, lastname, phone, email } = form.read();
     const isReachable = isPhoneNumber(phone) || validateEmail(email);
-    const isRefused = form.fields.refuse({
+    const isWrong = form.fields.showErrors({
       firstname: firstname.length < SHORTEST_NAME && t.text("submit.errors.no_name"),
       lastname: lastname.length < SHORTEST_NAME && t.text("submit.errors.no_last_name"),
       phone: phone
@@ -26,7 +26,7 @@ export function PersonStep({ form }: { form: PickupForm }) {
         : !email && t.text("submit.errors.no_email_and_phone"),
       email: !isReachable && t.text("submit.errors.no_email_and_phone"),
     });
-    if (!isRefused) form.go("address");
+    if (!isWrong) form.go("address");
   };
 
   /** One of the two is enough, so going back to one of them removes the errors of both. */

@@ -14,7 +14,7 @@ export interface Contact {
 export const NOT_SENT = ["ANIMALS_SUBMIT_NETWORK_FAILED_ERROR"] as const;
 
 /** The errors in the fields. One of the two contacts is enough. */
-export function objectionsTo({ email, phone }: Contact, t: Translator<"wastes">) {
+export function contactErrors({ email, phone }: Contact, t: Translator<"wastes">) {
   return {
     email:
       !email && !phone

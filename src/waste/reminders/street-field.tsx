@@ -19,7 +19,7 @@ export function StreetField({ form }: { form: SubscriptionForm }) {
   const leave = () => {
     if (isInterrupted()) return;
     lookUpStreet(form);
-    if (!form.read().street) form.fields.refuse({ street: t.text("notif.errors.missed_street") });
+    if (!form.read().street) form.fields.showErrors({ street: t.text("notif.errors.missed_street") });
   };
   return (
     <>

@@ -80,7 +80,7 @@ function Holder({ card }: { card: CardInfo | undefined }) {
   const { t } = useLang("cards");
   return (
     <Private style={styles.holder}>
-      <Text kind="heading" colour="light">
+      <Text kind="heading" colour="light" style={styles.name}>
         {card?.card_owner_name}
       </Text>
       <CardPhoto card={card} size={Common.scaleHeight > 600 ? 210 : 180} />
@@ -103,5 +103,6 @@ const styles = StyleSheet.create({
   plate: { alignItems: "center", justifyContent: "center", borderRadius: 20, backgroundColor: "#ffffff" },
   picture: { width: "80%", height: "80%", opacity: 0.6 },
   holder: { alignItems: "center", gap: 30, paddingTop: 6, paddingBottom: 100 },
+  name: { paddingHorizontal: 30, textAlign: "center" },
   number: { alignItems: "center", gap: 6 },
 });

@@ -33,7 +33,7 @@ export function ForInspector({ qr, ticket, now }: Props) {
         {isPhotoShown ? " " : periodOf(ticket, "dd.MM.yyyy, HH:mm:ss")}
       </Text>
       {card?.card_owner_name && (
-        <Text kind="heading" ref={Common.occludeView}>
+        <Text kind="heading" ref={Common.occludeView} style={styles.name}>
           {card.card_owner_name}
         </Text>
       )}
@@ -51,5 +51,6 @@ export function ForInspector({ qr, ticket, now }: Props) {
 
 const styles = StyleSheet.create({
   panel: { alignItems: "center", gap: 20, paddingTop: 8, paddingBottom: 100 },
+  name: { paddingHorizontal: 30, textAlign: "center" },
   button: { width: "50%", marginVertical: 0 },
 });

@@ -8,7 +8,7 @@ import { validateEmail } from "@/services/text";
 import { type Id, isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
-import { useFormFields } from "@/ui/form/form-fields";
+import { showProblem, useFormFields } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -16,8 +16,8 @@ import { FieldIcon, TextField } from "@/ui/text-field";
 import type { FamilyMember } from "./member";
 import { readPerson, renewFamily, useChangeMember } from "./queries";
 
-/** The longest error, in characters, that can be read under a field. A longer one shows in a message too. */
-const SHORT = 40;
+/** The longest error that can be read under a field. */
+const LONGEST = 40;
 
 /** Gives a child a login of its own. */
 export function ChildAccount({ member, onClose }: { member: FamilyMember; onClose: () => void }) {
@@ -39,13 +39,13 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     const password = typed.password.trim();
     const repeat = typed.password_repeat.trim();
     const isWrong = [
-      form.fields.refuse({
+      form.fields.showErrors({
         email: !validateEmail(email) && t.text("errors.no_email"),
         email_repeat: !validateEmail(email_repeat)
           ? t.text("errors.no_email_repeat")
           : email !== email_repeat && t.text("errors.bad_email_repeat"),
       }),
-      secrets.refuse({
+      secrets.showErrors({
         password: !password && t.text("errors.no_pass"),
         password_repeat:
           password !== repeat ? t.text("errors.bad_pass_repeat") : !repeat && t.text("errors.no_pass_repeat"),
@@ -74,18 +74,10 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     }
     renewFamily();
     Common.setAlert({
-      alert: problem ? showErrors(problem) : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
+      alert: problem
+        ? showProblem(problem, [form.fields, secrets], LONGEST)
+        : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
     });
-  };
-
-  /**
-   * Puts the city's errors under their fields. Returns what the message has to say: the errors that are too long for
-   * that, or the problem itself.
-   */
-  const showErrors = ({ alert, errors }: { alert?: string; errors: Record<string, string> }) => {
-    const isShown = [form.fields.refuse(errors), secrets.refuse(errors)].includes(true);
-    const long = Object.values(errors).filter((error) => error.length > SHORT);
-    return isShown ? long.join("\n") : alert;
   };
 
   const mail = {

@@ -69,22 +69,18 @@ export function EvidencePage(props: ProofPage) {
 
 function ReferenceNumber({ form }: { form: Form<Entered> }) {
   const { t } = useLang("cards");
-  const field = form.field("upo");
   const check = () =>
     form.values.upo.length !== REFERENCE_LENGTH &&
-    form.fields.refuse({ upo: t.text("pit_submitter.form.upo_error") });
+    form.fields.showErrors({ upo: t.text("pit_submitter.form.upo_error") });
   return (
     <>
       <Text kind="body" style={styles.text}>{`${t.text("pit_submitter.form.upo_field")}:`}</Text>
       <TextField
-        {...field}
+        {...form.field("upo")}
         placeholder={t.text("pit_submitter.form.upo_hint")}
         icon={<FieldIcon picture="common/attachment" />}
         formatText={cleanReference}
-        onChange={(upo) => {
-          field.onChange?.(upo);
-          form.set({ upo });
-        }}
+        onChange={(upo) => form.set({ upo })}
         onBlur={check}
       />
     </>

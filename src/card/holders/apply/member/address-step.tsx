@@ -1,24 +1,23 @@
 import { StyleSheet, View } from "react-native";
-import { addressErrors } from "@/account";
+import { addressErrors, useCheck } from "@/account";
 import { useLang } from "@/services/context";
 import { filterZip } from "@/services/text";
 import { FieldIcon } from "@/ui/text-field";
-import { errorText, useCheck } from "./checks";
+import { errorText } from "./checks";
 import { homeOf } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
 /** The new member's address and phone number. */
-export function AddressStep(props: StepProps) {
-  const { person, form } = props;
+export function AddressStep({ person, form }: StepProps) {
   const { t } = useLang("cards");
-  const { isFree, isChecking } = useCheck(props);
+  const { isFree, isChecking } = useCheck(form.fields);
   const { is_same_address } = form.values;
 
   const check = async () => {
     const typed = form.read();
-    if (form.fields.refuse(addressErrors(typed, [], errorText(t)))) return;
-    if (await isFree("PHONE", { phone: typed.phone })) form.go("interests");
+    if (form.fields.showErrors(addressErrors(typed, [], errorText(t)))) return;
+    if (await isFree({ phone: typed.phone }, "CARDS_SUBMIT_PERSON_PHONE")) form.go("interests");
   };
   const toggleSameAddress = () => {
     if (!is_same_address) form.fields.write(homeOf(person));

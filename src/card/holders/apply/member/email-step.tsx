@@ -1,19 +1,18 @@
-import { emailErrors } from "@/account";
+import { emailErrors, useCheck } from "@/account";
 import { useLang } from "@/services/context";
 import { FieldIcon } from "@/ui/text-field";
-import { errorText, useCheck } from "./checks";
+import { errorText } from "./checks";
 import { FormPage, Hint, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
 /** The address at which the city asks the new member to agree. */
-export function EmailStep(props: StepProps) {
-  const { form } = props;
+export function EmailStep({ form }: StepProps) {
   const { t } = useLang("cards");
-  const { isFree, isChecking } = useCheck(props);
+  const { isFree, isChecking } = useCheck(form.fields);
   const check = async () => {
     const { email, emailRepeat } = form.read();
-    if (form.fields.refuse(emailErrors({ email, emailRepeat }, errorText(t)))) return;
-    if (await isFree("EMAIL", { email })) form.go("address");
+    if (form.fields.showErrors(emailErrors({ email, emailRepeat }, errorText(t)))) return;
+    if (await isFree({ email }, "CARDS_SUBMIT_PERSON_EMAIL")) form.go("address");
   };
   const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
   return (

@@ -1,7 +1,7 @@
-import { childErrors, mayHavePhone, personalErrors } from "@/account";
+import { childErrors, mayHavePhone, personalErrors, useCheck } from "@/account";
 import { useLang } from "@/services/context";
 import { FieldIcon } from "@/ui/text-field";
-import { errorText, useCheck } from "./checks";
+import { errorText } from "./checks";
 import { isChild } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
@@ -10,7 +10,7 @@ import type { StepProps } from "./wizard";
 export function IdentityStep(props: StepProps) {
   const { form, passwords } = props;
   const { t } = useLang("cards");
-  const { isFree, isChecking } = useCheck(props);
+  const { isFree, isChecking } = useCheck(form.fields, passwords);
   const { is_foreigner, childPhoneAllowed, need_account } = form.values;
   const child = isChild(form.values);
 
@@ -27,15 +27,15 @@ export function IdentityStep(props: StepProps) {
     const errors: ReturnType<typeof childErrors> = child
       ? childErrors(typed, [], [], errorText(t))
       : personalErrors(typed, [], errorText(t));
-    const isRefused = [form.fields.refuse(errors), passwords.refuse(errors)].includes(true);
-    if (isRefused) return;
+    const isWrong = [form.fields.showErrors(errors), passwords.showErrors(errors)].includes(true);
+    if (isWrong) return;
     if (!child && is_foreigner) return form.go("email");
     const asked = {
       ...(!is_foreigner && { pesel, isChild: child }),
       ...(typed.childPhoneAllowed && { phone }),
       ...(child && need_account && { email, password, repeatPassword: passwordRepeat }),
     };
-    const isAccepted = await isFree(child ? "EMAIL_PHONE_PASSWORD" : "PESEL", asked);
+    const isAccepted = await isFree(asked, `CARDS_SUBMIT_PERSON_${child ? "EMAIL_PHONE_PASSWORD" : "PESEL"}`);
     if (isAccepted) form.go(child ? "interests" : "email");
   };
 

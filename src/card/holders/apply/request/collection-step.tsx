@@ -30,14 +30,14 @@ export function CollectionStep({ person, form }: StepProps) {
   const { reasons, point } = form.values;
   const chosen = points.data?.find(({ id }) => isSameId(id, point));
 
-  const refuse = (error: AlertKey & `${string}_ERROR`) =>
+  const sayError = (error: AlertKey & `${string}_ERROR`) =>
     setAlert({
       alertTitle: t.text(`${error}_TITLE` as AlertKey, "alerts"),
       alert: t.text(error, "alerts"),
     });
   const goOn = () => {
-    if (!chosen) refuse("CARDS_SUBMIT_REQUEST_POINT_ERROR");
-    else if (reasons.length === 0) refuse("CARDS_SUBMIT_REQUEST_REASON_ERROR");
+    if (!chosen) sayError("CARDS_SUBMIT_REQUEST_POINT_ERROR");
+    else if (reasons.length === 0) sayError("CARDS_SUBMIT_REQUEST_REASON_ERROR");
     else form.go("photo");
   };
 
