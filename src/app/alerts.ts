@@ -1,6 +1,7 @@
 import { Common } from "@/common";
 import { type AlertRequest, tagOf } from "@/ui/balloon";
 import { catchDoubleTap } from "@/ui/button/double-tap";
+import { onFocusChange } from "@/ui/screen/focus";
 import { isStackCovered } from "@/ui/screen/stack-cover";
 import type { Shell } from "./shell";
 
@@ -63,11 +64,13 @@ export class Alerts {
 
   constructor(private readonly shell: Shell) {}
 
+  /** Gives the function that ends it. */
   install() {
     Common.setAlert = this.setAlert;
     Common.isAlert = () => this.showing?.alert || this.showing?.question;
     Common.isNoNetworkAlert = () => Boolean(this.noNetwork);
     Common.closeAlertOrExecute = this.closeAlertOrExecute;
+    return onFocusChange(this.onFocusChange);
   }
 
   private get showing() {
@@ -143,8 +146,7 @@ export class Alerts {
     for (const { onSettled } of ended) onSettled?.(isConfirmed);
   }
 
-  /** Called when another screen has come to the front. */
-  onFocusChange = () => {
+  private onFocusChange = () => {
     for (const request of this.requests.filter(isOrphaned)) {
       if (request === this.current) this.current = undefined;
       this.end(request, false);

@@ -30,7 +30,6 @@ import { removeStoredDrafts, storeDrafts } from "@/services/stored-drafts";
 import { CommonTools } from "@/services/tools";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
 import { isMediaOpen, onMediaChange } from "@/ui/media";
-import { onFocusChange } from "@/ui/screen/focus";
 import { coverStack } from "@/ui/screen/stack-cover";
 import { Alerts } from "./alerts";
 import { ScreenAnalytics } from "./analytics";
@@ -98,7 +97,7 @@ export class AppRoot extends Component {
     });
     Common.checkConnectivity = this.networkStateTools.checkConnectivity;
     Common.errorNetworkRetry = this.networkStateTools.errorNetworkRetry;
-    this.alerts.install();
+    this.ends.push(this.alerts.install());
     offerRoutes(
       stackItems.map(([name]) => name),
       (...to) => Common.navigation?.navigate(...(to as Destination)),
@@ -129,12 +128,11 @@ export class AppRoot extends Component {
     // Android may have recreated the window and reported the return before this listener existed.
     if (AppState.currentState === "active") coverStack("another app", false);
     // Android may make the window anew: what isn't ended here goes on for ever, beside that of the next root.
-    this.ends = [
+    this.ends.push(
       this.shell.onChange(() => this.forceUpdate()),
       onSession("begins", this.profile.load),
       onSession("ends", this.profile.forget),
       onSession("ends", () => this.lock.open()),
-      onFocusChange(this.alerts.onFocusChange),
       onNetworkChange(this.networkStateTools.handleConnectivityChange),
       () => appState.remove(),
       this.push.listen(),
@@ -145,7 +143,7 @@ export class AppRoot extends Component {
       onSession("ends", () => new NotificationsTools().trySubscriptionUpdate()),
       onSession("ends", closeScreens),
       onMediaChange(this.setScaling),
-    ];
+    );
     this.setScaling();
     this.startupTool.startup();
     preloadBalloonFlags();
