@@ -6,6 +6,7 @@ import { device } from "@/platform/device";
 import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
 import { getFontSize, getImageQuality, orientation } from "@/services/display";
+import { begunDrafts } from "@/services/drafts";
 import { educationTools } from "@/services/education";
 import { sleep } from "@/services/http";
 import { openLink } from "@/services/links";
@@ -106,7 +107,8 @@ export class Startup {
           const place = await restoreStoredDrafts().catch(() => undefined);
           if (place) this.parts.lock.reopenScreen(place);
           // A form may hold documents, which are in the cache.
-          else this.step("Clearing cache", () => void clearCachedFiles().catch(() => {}));
+          if (begunDrafts().length === 0)
+            this.step("Clearing cache", () => void clearCachedFiles().catch(() => {}));
         }),
       ),
       this.step("Creating OwnLocation tool", () => {

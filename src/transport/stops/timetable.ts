@@ -10,11 +10,20 @@ export const getMinutes = (time = "") => {
 /** The current time in minutes since midnight. */
 export const minutesNow = () => getMinutes(DateTime.now().toFormat("HH:mm"));
 
+/** In minutes. */
+export const DAY = 24 * 60;
+
+/** When the day of a timetable began, in minutes after today's midnight: below 0 if midnight has passed since. */
+export const midnightOf = ({ day }: { day?: string }) =>
+  day ? Math.round(DateTime.fromISO(day).diff(DateTime.now().startOf("day"), "days").days) * DAY : 0;
+
 const twoDigits = (number: number) => String(number).padStart(2, "0");
 
-/** Formats minutes as a time of day: 1445 is 00:05. */
-export const getTimeFromMinutesFiltered = (minutes: number) =>
-  `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;
+/** Formats minutes as a time of day: 1445 is 00:05, and -5 is 23:55. */
+export function getTimeFromMinutesFiltered(minutes: number) {
+  const ofDay = ((minutes % DAY) + DAY) % DAY;
+  return `${twoDigits(Math.floor(ofDay / 60))}:${twoDigits(ofDay % 60)}`;
+}
 
 /** After midnight, the server's hours go on past 24. */
 const fixOver24h = (time: string) => {
@@ -37,7 +46,7 @@ export function filterStopName(name: string) {
 export interface StopDeparture extends Departure {
   route?: Line;
   destination: string;
-  /** Minutes after midnight. */
+  /** Minutes after today's midnight. */
   min: number;
   /** The minutes until the departure; `undefined` once it has left. */
   left?: number;
@@ -47,14 +56,16 @@ export interface StopDeparture extends Departure {
  * The departures of a stop today: first those to come, then those that have left. Without `routeIds`, those of all
  * lines.
  */
-export function getDeparturesOfStop({ times, routes }: Stop, routeIds: readonly Id[] = []): StopDeparture[] {
+export function getDeparturesOfStop(stop: Stop, routeIds: readonly Id[] = []): StopDeparture[] {
+  const { times, routes } = stop;
   const now = minutesNow();
+  const midnight = midnightOf(stop);
   const lines = new Map(routes.map((route) => [String(route.id), route]));
   const chosen = new Set(routeIds.map(String));
   const all = times
     .filter(({ route_id }) => chosen.size === 0 || chosen.has(String(route_id)))
     .map((departure): StopDeparture => {
-      const min = getMinutes(departure.departure_time);
+      const min = midnight + getMinutes(departure.departure_time);
       return {
         ...departure,
         route: lines.get(String(departure.route_id)),

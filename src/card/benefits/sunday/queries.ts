@@ -29,6 +29,10 @@ const platesOf = (personId: Id) => ({
 /** The plates as they are now, or `undefined` if the city doesn't answer. */
 export const latestPlates = (personId: Id) => fetchAnswer(platesOf(personId)).catch(() => undefined);
 
+/** When a new plate would be valid, as the city said last. That changes every day. */
+export const latestInfo = (taxStatus: string | undefined) =>
+  answers.getQueryData<VehiclePlatesInfo>([...INFO, taxStatus]);
+
 /** Shows a plate that the city has just accepted, before it sends the list anew. */
 export function showPlate(plate: Omit<VehiclePlate, "is_active">) {
   answers.setQueryData<VehiclePlate[]>(PLATES, (plates = []) => [

@@ -132,7 +132,7 @@ export const MemberSkeleton = () => (
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 60 },
-  holder: { flexDirection: "row", gap: 20, padding: 20 },
+  holder: { flexDirection: "row", alignItems: "flex-start", gap: 20, padding: 20 },
   facts: { flex: 1, gap: 8 },
   photo: {
     width: 130,
