@@ -5,7 +5,7 @@ import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
 import type { Destination } from "@/services/routes";
-import { isUnfinished, onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
+import { isUnfinished, restoreBio, restorePin, setPinAttempts } from "@/services/session";
 import type { Place } from "@/services/stored-drafts";
 import { coverStack } from "@/ui/screen/stack-cover";
 import type { Shell } from "./shell";
@@ -40,9 +40,7 @@ export class AppLock {
   private hasOpened = false;
   private readonly waitingForStack = new Map<string, (navigation: Navigation) => void>();
 
-  constructor(private readonly shell: Shell) {
-    onSession("ends", () => this.open());
-  }
+  constructor(private readonly shell: Shell) {}
 
   /** Decides at the start whether to lock. The stored session has been restored by then. */
   async localAuthentication() {
