@@ -41,15 +41,19 @@ for (const [name, owner] of Object.entries(owners))
     await phone.open("Main");
   });
 
-test("a new user goes through the introduction, signs in, and goes back", async ({ start }) => {
-  const phone = start({ secure: { ONBOARDED: "" } });
-  for (let slide = 1; slide < 11; slide++) await phone.press("DALEJ");
-  await phone.press("START!");
+async function signIn(phone: Phone) {
   await phone.open("Login");
   // The keyboard adds a space after a suggested word.
   await phone.type("Adres e-mail *", `${PERSON} `);
   await phone.type("Hasło *", "Latarnia7");
   await phone.press("LOGOWANIE");
+}
+
+test("a new user goes through the introduction, signs in, and goes back", async ({ start }) => {
+  const phone = start({ secure: { ONBOARDED: "" } });
+  for (let slide = 1; slide < 11; slide++) await phone.press("DALEJ");
+  await phone.press("START!");
+  await signIn(phone);
   expect(phone.secure.TOKEN).toBeTruthy();
   await phone.open("Contact");
   expect(phone.texts).toContain("Skontaktuj się z nami");
@@ -91,6 +95,14 @@ for (const late of [false, true])
     await phone.open("Fillings");
     expect(phone.common.isComponentFocused).toMatchObject({ Fillings: true });
   });
+
+test("a window that has gone asks the city for nothing", async ({ city, start }) => {
+  const phone = start();
+  await phone.open("Main");
+  await phone.renewWindow();
+  await signIn(phone);
+  expect(city.received("/api/cards/person")).toHaveLength(1);
+});
 
 test("the notification that started the app opens once", async ({ start }) => {
   const phone = start({ touched: { type: "update" } });

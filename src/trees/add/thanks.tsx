@@ -1,7 +1,7 @@
-import { pictures } from "@assets/pictures";
-import { Image, ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/button/app-button";
+import { ThanksPicture } from "@/ui/picture/thanks-picture";
 import { useBack } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -22,12 +22,7 @@ export function Thanks({ onBack, onEnd }: Props) {
       <Text kind="body" style={styles.text}>
         {t.text("sent_text")}
       </Text>
-      <Image
-        source={pictures["scene/thanks"]}
-        style={styles.picture}
-        accessible={false}
-        resizeMode="contain"
-      />
+      <ThanksPicture />
       <AppButton text={t.text("return", "common").toUpperCase()} onPress={onEnd} />
     </ScrollView>
   );
@@ -36,5 +31,4 @@ export function Thanks({ onBack, onEnd }: Props) {
 const styles = StyleSheet.create({
   page: { gap: 20, paddingVertical: 30 },
   text: { textAlign: "center" },
-  picture: { width: "100%", height: 300 },
 });

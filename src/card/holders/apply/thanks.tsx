@@ -1,9 +1,9 @@
-import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/button/app-button";
 import { FormScroll } from "@/ui/form/form-scroll";
+import { ThanksPicture } from "@/ui/picture/thanks-picture";
 import { useBeginAnew } from "@/ui/screen/beginning";
 import { useBack } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
@@ -20,7 +20,6 @@ interface Props {
 /** The last page of a form: the city has what was sent. */
 export function Thanks({ text, onOk, onBack = onOk, children }: Props) {
   const { t } = useLang("cards");
-  const { width } = LayoutStyles.get().fieldsContainer;
   useBack(onBack);
   useBeginAnew();
   return (
@@ -31,7 +30,7 @@ export function Thanks({ text, onOk, onBack = onOk, children }: Props) {
       <Text kind="body" aria-live="polite" style={styles.centred}>
         {text}
       </Text>
-      <Image source={pictures["scene/thanks"]} style={{ width, height: 0.73 * width }} aria-hidden />
+      <ThanksPicture />
       {children}
       <View style={styles.foot}>
         <AppButton text="OK" onPress={onOk} />
