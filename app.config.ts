@@ -1,6 +1,12 @@
 import { readFileSync, writeFileSync } from "node:fs";
 import type { ConfigContext, ExpoConfig } from "expo/config";
-import { AndroidConfig, withAndroidManifest, withDangerousMod, withMainActivity } from "expo/config-plugins";
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withDangerousMod,
+  withMainActivity,
+} from "expo/config-plugins";
 import variables from "./src/platform/environment/variables.json";
 
 type Given = Record<string, string | undefined>;
@@ -114,6 +120,21 @@ const askForStorageOnOldPhones = (config: ExpoConfig) =>
     return { ...rest, modResults };
   });
 
+const COMPILED_WITH = `// hermesFlags = ["-O", "-output-source-map"]`;
+const WITHOUT_NAMES = `hermesFlags = ["-O", "-output-source-map", "-fstrip-function-names"]`;
+
+/** The names of functions take a seventh of the compiled app. Nothing reads them: a source map finds an error's line. */
+const dropFunctionNames = (config: ExpoConfig) =>
+  withAppBuildGradle(config, ({ modResults, ...rest }) => {
+    const { contents } = modResults;
+    if (!contents.includes(COMPILED_WITH))
+      throw new Error("The compiler's flags aren't where they used to be.");
+    return {
+      ...rest,
+      modResults: { ...modResults, contents: contents.replace(COMPILED_WITH, WITHOUT_NAMES) },
+    };
+  });
+
 const changes = [
   leaveForGradle,
   hideFromTaskSwitcher,
@@ -121,6 +142,7 @@ const changes = [
   neverMirror,
   keepWindow,
   askForStorageOnOldPhones,
+  dropFunctionNames,
 ];
 
 export default ({ config }: ConfigContext): ExpoConfig =>

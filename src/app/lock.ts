@@ -5,7 +5,7 @@ import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
 import type { Destination } from "@/services/routes";
-import { isUnfinished, onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
+import { isUnfinished, restoreBio, restorePin, setPinAttempts } from "@/services/session";
 import type { Place } from "@/services/stored-drafts";
 import { coverStack } from "@/ui/screen/stack-cover";
 import type { Shell } from "./shell";
@@ -42,9 +42,7 @@ export class AppLock {
   private navigation?: Navigation;
   private readonly waitingForStack = new Map<string, (navigation: Navigation) => void>();
 
-  constructor(private readonly shell: Shell) {
-    onSession("ends", () => this.open());
-  }
+  constructor(private readonly shell: Shell) {}
 
   /** Decides at the start whether to lock. The stored session has been restored by then. */
   async localAuthentication() {
@@ -189,10 +187,12 @@ export class AppLock {
     else this.waitingForStack.set(name, action);
   }
 
-  /** Reopens the screen on which Android ended the app. */
-  reopenScreen({ name, params }: Place) {
+  private begunForm?: Place;
+
+  /** Reopens the form that was open when Android ended the app. Called before there is a stack. */
+  reopenForm(place: Place) {
     this.needNavigateToMain = false;
-    this.whenStackExists("form", (navigation) => navigation.navigate(...([name, params] as Destination)));
+    this.begunForm = place;
   }
 
   /**
@@ -210,6 +210,10 @@ export class AppLock {
     if (this.navigation) return;
     Common.navigation = navigation;
     this.navigation = navigation;
+    const { name, params } = this.begunForm ?? {};
+    this.begunForm = undefined;
+    if (name) navigation.navigate(...([name, params] as Destination));
+    // Over the form: the user has touched it just now.
     if (Common.unlockNotificationAction) Common.unlockNotificationAction();
     if (this.needNavigateToMain && !this.isLocked) {
       this.needNavigateToMain = false;

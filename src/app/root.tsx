@@ -16,6 +16,7 @@ import { onHardwareBack } from "@/platform/back";
 import { offerRoutes } from "@/platform/environment";
 import { loadFonts } from "@/platform/fonts";
 import { GestureRoot } from "@/platform/gesture-root";
+import { onNetworkChange } from "@/platform/network";
 import { keepSplash } from "@/platform/splash";
 import { secureStorage } from "@/platform/storage";
 import { SystemBars } from "@/platform/system-bars";
@@ -86,7 +87,6 @@ export class AppRoot extends Component {
       t,
       lock: this.lock,
       profile: this.profile,
-      network: () => this.networkStateTools,
       onReady: () => this.push.register(),
     });
     new GpsTool();
@@ -99,7 +99,7 @@ export class AppRoot extends Component {
     });
     Common.checkConnectivity = this.networkStateTools.checkConnectivity;
     Common.errorNetworkRetry = this.networkStateTools.errorNetworkRetry;
-    this.alerts.install();
+    this.ends.push(this.alerts.install());
     offerRoutes(
       stackItems.map(([name]) => name),
       (...to) => Common.navigation?.navigate(...(to as Destination)),
@@ -129,8 +129,13 @@ export class AppRoot extends Component {
     const appState = AppState.addEventListener("change", this.onAppState);
     // Android may have recreated the window and reported the return before this listener existed.
     if (AppState.currentState === "active") coverStack("another app", false);
-    this.ends = [
+    // Android may make the window anew: what isn't ended here goes on for ever, beside that of the next root.
+    this.ends.push(
       this.shell.onChange(() => this.forceUpdate()),
+      onSession("begins", this.profile.load),
+      onSession("ends", this.profile.forget),
+      onSession("ends", () => this.lock.open()),
+      onNetworkChange(this.networkStateTools.handleConnectivityChange),
       () => appState.remove(),
       this.push.listen(),
       // Added before any screen: the latest handler of the back button runs first.
@@ -140,7 +145,7 @@ export class AppRoot extends Component {
       onSession("ends", () => new NotificationsTools().trySubscriptionUpdate()),
       onSession("ends", closeScreens),
       onMediaChange(this.setScaling),
-    ];
+    );
     this.setScaling();
     this.startupTool.startup();
     preloadBalloonFlags();

@@ -1,4 +1,4 @@
-import type * as polish from "./pl";
+import type { text as polish } from "./pl";
 
 type Catalogue = typeof polish;
 

@@ -1,7 +1,7 @@
-import * as pl from "./pl";
+import { text as pl, type text as polish } from "./pl";
 import type { SameShape } from "./shape";
 
-export type MessageCatalogue = typeof pl | SameShape<typeof pl>;
+export type MessageCatalogue = typeof polish | SameShape<typeof polish>;
 
 export interface LanguageRecord {
   /** The language's code in settings, requests and field names: "ua" is Ukrainian here, not the ISO code. */
@@ -22,6 +22,6 @@ export const langs: readonly LanguageRecord[] = [
 
 /** Loads the texts of a language. Only Polish is part of the first download. */
 export async function withTexts(lang: LanguageRecord): Promise<LanguageRecord> {
-  if (lang.title === "ua") lang.text = await import("./ua");
+  if (lang.title === "ua") lang.text = (await import("./ua")).text;
   return lang;
 }

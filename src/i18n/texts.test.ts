@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import * as polish from "./pl";
-import * as ukrainian from "./ua";
+import { text as polish } from "./pl";
+import { text as ukrainian } from "./ua";
 
 function empty(value: unknown, path: string): string[] {
   if (typeof value === "object" && value !== null) {

@@ -1,27 +1,55 @@
-// Each file of texts runs when something of it is first read.
-export { about } from "./about";
-export { alerts } from "./alerts";
-export { animals } from "./animals";
-export { articles } from "./articles";
-export { auth } from "./auth";
-export { cards } from "./cards";
-export { children } from "./children";
-export { common } from "./common";
-export { contact } from "./contact";
-export { edziennik } from "./edziennik";
-export { eto } from "./eto";
-export { events } from "./events";
-export { fillings } from "./fillings";
-export { langs } from "./langs";
-export { main } from "./main";
-export { onboarding } from "./onboarding";
-export { reservation } from "./reservation";
-export { settings } from "./settings";
-export { sidemenu } from "./sidemenu";
-export { transport } from "./transport";
-export { trees } from "./trees";
-export { wastes } from "./wastes";
-export { weather } from "./weather";
-export { wspiera } from "./wspiera";
+import { about } from "./about";
+import { alerts } from "./alerts";
+import { animals } from "./animals";
+import { articles } from "./articles";
+import { auth } from "./auth";
+import { cards } from "./cards";
+import { children } from "./children";
+import { common } from "./common";
+import { contact } from "./contact";
+import { edziennik } from "./edziennik";
+import { eto } from "./eto";
+import { events } from "./events";
+import { fillings } from "./fillings";
+import { langs } from "./langs";
+import { main } from "./main";
+import { onboarding } from "./onboarding";
+import { reservation } from "./reservation";
+import { settings } from "./settings";
+import { sidemenu } from "./sidemenu";
+import { transport } from "./transport";
+import { trees } from "./trees";
+import { wastes } from "./wastes";
+import { weather } from "./weather";
+import { wspiera } from "./wspiera";
 
-export const test = "Вітаємо";
+export const text = {
+  test: "Вітаємо",
+  /** Made when the first message shows. */
+  get alerts() {
+    return alerts;
+  },
+  common,
+  sidemenu,
+  main,
+  wastes,
+  about,
+  onboarding,
+  trees,
+  auth,
+  settings,
+  contact,
+  articles,
+  fillings,
+  cards,
+  transport,
+  weather,
+  children,
+  events,
+  animals,
+  eto,
+  wspiera,
+  reservation,
+  edziennik,
+  langs,
+};

@@ -38,6 +38,6 @@ export const useScheduleTypes = () =>
     queryKey: ["types of the waste schedule"],
     staleTime: Number.POSITIVE_INFINITY,
     ask: (options) => api.wastes.getScheduleTypes(options),
-    read: ({ data }: { data?: Choice[] }) => (data?.length ? data : undefined),
+    read: ({ data }: { data?: Choice[] }) => (data?.length ? data.filter(({ name }) => name) : undefined),
     alerts: ["WASTES_SCHEDULE_TYPES_NETWORK_FAILED_ERROR", "WASTES_SCHEDULE_TYPES_NETWORK_UNKNOWN_ERROR"],
   });

@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { CardClock, CardStatus, hasRequestedCard } from "@/card/holders";
+import { CardClock, CardStatus, HolderName, hasRequestedCard } from "@/card/holders";
 import { Common } from "@/common";
 import { useLang, useProfile } from "@/services/context";
 import type { CardInfo, PersonRecord } from "@/services/session";
@@ -80,9 +80,7 @@ function Holder({ card }: { card: CardInfo | undefined }) {
   const { t } = useLang("cards");
   return (
     <Private style={styles.holder}>
-      <Text kind="heading" colour="light" style={styles.name}>
-        {card?.card_owner_name}
-      </Text>
+      <HolderName colour="light">{card?.card_owner_name}</HolderName>
       <CardPhoto card={card} size={Common.scaleHeight > 600 ? 210 : 180} />
       <View style={styles.number}>
         <Text kind="small" colour="blueLight">
@@ -103,6 +101,5 @@ const styles = StyleSheet.create({
   plate: { alignItems: "center", justifyContent: "center", borderRadius: 20, backgroundColor: "#ffffff" },
   picture: { width: "80%", height: "80%", opacity: 0.6 },
   holder: { alignItems: "center", gap: 30, paddingTop: 6, paddingBottom: 100 },
-  name: { paddingHorizontal: 30, textAlign: "center" },
   number: { alignItems: "center", gap: 6 },
 });
