@@ -177,10 +177,12 @@ export class AppRoot extends Component {
     } else if (await this.networkStateTools.errorNetworkRetry()) return this.setLang(chosen);
   };
 
+  /** The safe area as last laid out. */
+  private safeArea?: { width: number; height: number };
   private scaledFor?: string;
 
   private readonly setScaling = () => {
-    const { safeLayoutWidth: width, safeLayoutHeight: height } = this.shell.state;
+    const { width, height } = this.safeArea ?? {};
     const size = `${width} × ${height}`;
     // A picture may be viewed with the phone turned. The screens below keep their size until it is upright again.
     if (size === this.scaledFor || isMediaOpen()) return;
@@ -189,11 +191,6 @@ export class AppRoot extends Component {
     // Screens read their sizes while rendering, so all of them have to render again.
     this.shared = undefined;
     this.forceUpdate();
-  };
-
-  private readonly onSafeArea = (width: number, height: number) => {
-    this.shell.setState({ safeLayoutWidth: width, safeLayoutHeight: height });
-    this.setScaling();
   };
 
   private shared?: CommonContextValue;
@@ -233,7 +230,10 @@ export class AppRoot extends Component {
           <SafeAreaView style={[styles.full, { backgroundColor: themeStyles.shapes.backgroundColor }]}>
             <View
               style={styles.full}
-              onLayout={({ nativeEvent: { layout } }) => this.onSafeArea(layout.width, layout.height)}
+              onLayout={({ nativeEvent: { layout } }) => {
+                this.safeArea = layout;
+                this.setScaling();
+              }}
             >
               <AboveKeyboard>
                 <Layers shell={this.shell} lock={this.lock}>

@@ -37,8 +37,6 @@ export interface ShellState {
   showJtr: JTRTickets | false;
 
   balloon: AlertRequest | false;
-  safeLayoutWidth?: number;
-  safeLayoutHeight?: number;
   visualDebugText: Record<string, string>;
 }
 
