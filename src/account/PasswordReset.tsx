@@ -8,7 +8,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
 import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { FormPage, Heading, useTell } from "./form-page";
 import { findPassword } from "./new-password";
 
@@ -52,7 +52,7 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
   };
 
   const label = (key: TextKey<"auth", "reset">) => `${t.text(`reset.${key}`)} *`;
-  const lock = <FieldIcon picture="common/lock" />;
+  const lock = "common/lock";
   return (
     <FormPage onClose={onClose} isAsking={isSaving}>
       <Heading title={t.text("reset.title")} />
@@ -60,7 +60,7 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
         {...fields.field("email")}
         placeholder={label("email")}
         keyboardType="email-address"
-        icon={<FieldIcon picture="common/mail" />}
+        icon="common/mail"
       />
       <TextField
         {...fields.field("password")}

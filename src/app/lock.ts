@@ -185,10 +185,12 @@ export class AppLock {
     else this.waitingForStack.set(name, action);
   }
 
-  /** Reopens the screen on which Android ended the app. */
-  reopenScreen({ name, params }: Place) {
+  private begunForm?: Place;
+
+  /** Reopens the form that was open when Android ended the app. Called before there is a stack. */
+  reopenForm(place: Place) {
     this.needNavigateToMain = false;
-    this.whenStackExists("form", (navigation) => navigation.navigate(...([name, params] as Destination)));
+    this.begunForm = place;
   }
 
   /**
@@ -206,6 +208,10 @@ export class AppLock {
     if (this.shell.state.navigation) return;
     Common.navigation = navigation;
     this.shell.setState({ navigation });
+    const { name, params } = this.begunForm ?? {};
+    this.begunForm = undefined;
+    if (name) navigation.navigate(...([name, params] as Destination));
+    // Over the form: the user has touched it just now.
     if (Common.unlockNotificationAction) Common.unlockNotificationAction();
     if (this.needNavigateToMain && !this.isLocked) {
       this.needNavigateToMain = false;

@@ -105,7 +105,7 @@ export class Startup {
       session.then(() =>
         this.step("Taking up what was being written", async () => {
           const place = await restoreStoredDrafts().catch(() => undefined);
-          if (place) this.parts.lock.reopenScreen(place);
+          if (place) this.parts.lock.reopenForm(place);
           // A form may hold documents, which are in the cache.
           if (begunDrafts().length === 0)
             this.step("Clearing cache", () => void clearCachedFiles().catch(() => {}));

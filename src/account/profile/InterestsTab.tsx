@@ -8,9 +8,10 @@ import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import { addNbspToStr } from "@/services/text";
-import { Spinner } from "@/ui/answer/busy";
+
+import { Awaited } from "@/ui/answer/awaited";
 import { MissingText } from "@/ui/answer/missing-text";
-import { NothingCame } from "@/ui/answer/nothing-came";
+import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { AppButton } from "@/ui/button/app-button";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
@@ -37,23 +38,18 @@ const useInterests = (personId: TabProps["person"]["person_id"]) =>
 
 export function InterestsTab({ person, onSaved }: TabProps) {
   const { t } = useLang("cards");
-  const interests = useInterests(person.person_id);
-  const consents = useConsents(person.person_id);
-  const missing = [interests, consents].find(({ data, alert }) => !data && alert);
+  const answer = together(useInterests(person.person_id), useConsents(person.person_id));
   return (
     <Page hint={t.text("select_category")}>
-      {interests.data && consents.data ? (
-        <InterestsForm
-          interests={interests.data}
-          // A consent that was given can't be taken back.
-          hasConsented={hasConsented(consents.data, "application", OFFERS)}
-          {...{ person, onSaved }}
-        />
-      ) : missing ? (
-        <NothingCame text={missing.alert ?? ""} onRetry={missing.refetch} />
-      ) : (
-        <Spinner />
-      )}
+      <Awaited answer={answer}>
+        {([interests, consents]) => (
+          <InterestsForm
+            // A consent that was given can't be taken back.
+            hasConsented={hasConsented(consents, "application", OFFERS)}
+            {...{ interests, person, onSaved }}
+          />
+        )}
+      </Awaited>
     </Page>
   );
 }

@@ -9,7 +9,7 @@ import { renewSession } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
 import { useScreen } from "@/ui/screen/use-screen";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { findPassword } from "../new-password";
 import type { TabProps } from "./CardsPersonEdit";
 import { passwordErrors } from "./changes";
@@ -60,7 +60,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
       placeholder={`${t.text(label)} *`}
       secureTextEntry
       textContentType={name === "old" ? "password" : "newPassword"}
-      icon={<FieldIcon picture="common/lock" />}
+      icon="common/lock"
     />
   );
   return (

@@ -12,7 +12,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
 import { settleNumber } from "@/ui/form/street-number";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import type { TabProps } from "./CardsPersonEdit";
 import { type Contact, contactErrors } from "./changes";
 import { GroupTitle, NotSaved, Page } from "./page";
@@ -119,7 +119,6 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   const isOwn = profile && profile.person_id === person.person_id;
   const field = (name: Field, label: string, more: object = {}) => {
     const isOpen = isEditing && (editable as readonly string[]).includes(name);
-    const picture = icons[name];
     return (
       <TextField
         {...fields.field(name)}
@@ -127,7 +126,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
         readonly={!isOpen}
         shrinks={!isOpen}
         textContentType={isOwn ? ownContents[name] : "none"}
-        icon={picture && <FieldIcon picture={picture} isOff={!isOpen} />}
+        icon={icons[name]}
         {...more}
       />
     );

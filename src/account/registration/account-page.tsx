@@ -1,6 +1,6 @@
 import type { FormFields } from "@/ui/form/form-fields";
 import { StepPage } from "@/ui/form/step-page";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { accountErrors } from "./checks";
 import { useAdult, useFlow, useTexts } from "./flow";
 import { Hint, PersonTitle, Section } from "./page";
@@ -46,12 +46,12 @@ export function LoginFields({ fields, hasPassword, isOwn }: LoginFieldsProps) {
   const mail = {
     keyboardType: "email-address",
     textContentType: isOwn ? "emailAddress" : "none",
-    icon: <FieldIcon picture="common/mail" />,
+    icon: "common/mail",
   } as const;
   const lock = {
     secureTextEntry: true,
     textContentType: "newPassword",
-    icon: <FieldIcon picture="common/lock" />,
+    icon: "common/lock",
   } as const;
   return (
     <>

@@ -4,7 +4,7 @@ import { filterZip } from "@/services/text";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { StepPage } from "@/ui/form/step-page";
 import { settleNumber } from "@/ui/form/street-number";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { addressErrors } from "./checks";
 import { addressOf } from "./drafts";
 import { useAdult, useFlow, useTexts } from "./flow";
@@ -51,7 +51,7 @@ export function AddressPage() {
         {...common}
         onBlur={() => settleNumber(fields, { street: "street", house: "house", apartment: "locale" })}
         placeholder={`${text("street")} *`}
-        icon={<FieldIcon picture="common/street" />}
+        icon="common/street"
       />
       <View style={styles.pair}>
         <View style={styles.half}>
@@ -59,7 +59,7 @@ export function AddressPage() {
             {...fields.field("house")}
             {...common}
             placeholder={`${text("house")} *`}
-            icon={<FieldIcon picture="common/house" />}
+            icon="common/house"
           />
         </View>
         <View style={styles.half}>
@@ -67,7 +67,7 @@ export function AddressPage() {
             {...fields.field("locale")}
             {...common}
             placeholder={text("locale")}
-            icon={<FieldIcon picture="common/house" />}
+            icon="common/house"
           />
         </View>
       </View>
@@ -79,21 +79,21 @@ export function AddressPage() {
         keyboardType="phone-pad"
         maxLength={6}
         formatText={filterZip}
-        icon={<FieldIcon picture="common/postcode" />}
+        icon="common/postcode"
       />
       <TextField
         {...fields.field("city")}
         textContentType={isFirst ? "addressCity" : "none"}
         {...common}
         placeholder={`${text("city")} *`}
-        icon={<FieldIcon picture="common/city" />}
+        icon="common/city"
       />
       <TextField
         {...fields.field("phone")}
         textContentType={isFirst ? "telephoneNumber" : "none"}
         placeholder={`${text("phone")} *`}
         keyboardType="phone-pad"
-        icon={<FieldIcon picture="common/phone" />}
+        icon="common/phone"
       />
     </StepPage>
   );

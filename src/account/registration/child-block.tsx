@@ -1,6 +1,6 @@
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Private } from "@/ui/private";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { LoginFields } from "./account-page";
 import { mayHavePhone } from "./checks";
 import type { ChildDraft } from "./drafts";
@@ -26,7 +26,7 @@ export function ChildBlock({ number, child, fields, change }: Props) {
     change({ is_foreigner: isForeigner, childPhoneAllowed: isAllowed });
   };
 
-  const icon = <FieldIcon picture="common/person" />;
+  const icon = "common/person";
   return (
     <>
       <Section text={`${text("child")} ${number}`} />
@@ -58,7 +58,7 @@ export function ChildBlock({ number, child, fields, change }: Props) {
           textContentType="none"
           placeholder={text("phone")}
           keyboardType="phone-pad"
-          icon={<FieldIcon picture="common/phone" />}
+          icon="common/phone"
         />
       )}
       <Private>

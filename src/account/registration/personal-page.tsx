@@ -1,7 +1,7 @@
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { StepPage } from "@/ui/form/step-page";
 import { Private } from "@/ui/private";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { personalErrors } from "./checks";
 import { useAdult, useFlow, useTexts } from "./flow";
 import { consentStyle, Hint, PersonTitle, Section } from "./page";
@@ -26,7 +26,7 @@ export function PersonalPage() {
     change({ is_foreigner: !is_foreigner });
   };
 
-  const icon = <FieldIcon picture="common/person" />;
+  const icon = "common/person";
   return (
     <StepPage onNext={submitPersonalInfo} isBusy={isChecking}>
       <PersonTitle step={1} />

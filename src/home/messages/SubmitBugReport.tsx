@@ -1,6 +1,5 @@
-import { pictures } from "@assets/pictures";
 import { useEffect } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
@@ -13,6 +12,7 @@ import { type Form, useForm } from "@/ui/form";
 import { Resting } from "@/ui/form/resting";
 import { SendWithConsent } from "@/ui/form/send-with-consent";
 import { Icon } from "@/ui/icon";
+import { ThanksPicture } from "@/ui/picture/thanks-picture";
 import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -218,7 +218,7 @@ function Sent({ kind }: { kind: Kind }) {
       <Text role="alert" colour="light" style={styles.thanks}>
         {t.text(`report.${thanks[kind]}`)}
       </Text>
-      <Image source={pictures["scene/thanks"]} style={styles.scene} resizeMode="contain" accessible={false} />
+      <ThanksPicture />
       <AppButton text={t.text("back", "common").toUpperCase()} onPress={leave} />
     </View>
   );
@@ -237,5 +237,4 @@ const styles = StyleSheet.create({
     lineHeight: 26,
     textAlign: "center",
   },
-  scene: { width: "100%", height: 246 },
 });

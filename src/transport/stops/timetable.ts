@@ -1,4 +1,6 @@
 import { DateTime } from "luxon";
+import { addZero } from "@/services/text";
+import { compareTexts } from "@/services/values";
 import type { Departure, Id, Line, Stop } from "./records";
 
 /** The minutes since midnight for a time such as "13:05:00". Seconds are ignored. */
@@ -17,18 +19,16 @@ export const DAY = 24 * 60;
 export const midnightOf = ({ day }: { day?: string }) =>
   day ? Math.round(DateTime.fromISO(day).diff(DateTime.now().startOf("day"), "days").days) * DAY : 0;
 
-const twoDigits = (number: number) => String(number).padStart(2, "0");
-
 /** Formats minutes as a time of day: 1445 is 00:05, and -5 is 23:55. */
 export function getTimeFromMinutesFiltered(minutes: number) {
   const ofDay = ((minutes % DAY) + DAY) % DAY;
-  return `${twoDigits(Math.floor(ofDay / 60))}:${twoDigits(ofDay % 60)}`;
+  return `${addZero(Math.floor(ofDay / 60))}:${addZero(ofDay % 60)}`;
 }
 
 /** After midnight, the server's hours go on past 24. */
 const fixOver24h = (time: string) => {
   const [hours = "", ...rest] = time.split(":");
-  return Number(hours) > 23 ? [twoDigits(Number(hours) - 24), ...rest].join(":") : time;
+  return Number(hours) > 23 ? [addZero(Number(hours) - 24), ...rest].join(":") : time;
 };
 
 /** HH:MM of a server's time. */
@@ -78,8 +78,6 @@ export function getDeparturesOfStop(stop: Stop, routeIds: readonly Id[] = []): S
   return [...all.filter(({ left }) => left), ...all.filter(({ left }) => !left)];
 }
 
-const inOrder = (a = "", b = "") => (a < b ? -1 : a > b ? 1 : 0);
-
 /** The destinations from a stop: each line once for each of its ends. */
 export function destinationsOfStop(stop: Stop): StopDeparture[] {
   const known = new Map<string, StopDeparture>();
@@ -88,7 +86,8 @@ export function destinationsOfStop(stop: Stop): StopDeparture[] {
     if (!known.has(key)) known.set(key, departure);
   }
   return [...known.values()].sort(
-    (a, b) => inOrder(a.route?.short_name, b.route?.short_name) || inOrder(a.destination, b.destination),
+    (a, b) =>
+      compareTexts(a.route?.short_name, b.route?.short_name) || compareTexts(a.destination, b.destination),
   );
 }
 

@@ -23,6 +23,7 @@ export class FormFields<Name extends string> {
   private readonly handles: { [name in Name]?: TextFieldHandle } = {};
   private readonly callbacks: { [name in Name]?: ReturnType<typeof this.callbacksOf> } = {};
   private focused?: Name;
+  private readonly typed = new Set<Name>();
 
   /** `texts` is changed in place, and always holds what was read last. */
   constructor(
@@ -60,6 +61,11 @@ export class FormFields<Name extends string> {
     return true;
   }
 
+  /** Whether the field's text was typed letter by letter. One that comes at once was filled in by the phone. */
+  isTyped(name: Name) {
+    return this.typed.has(name);
+  }
+
   /** Replaces what was typed, and removes the errors there. */
   write(texts: { [name in Name]?: string }) {
     for (const [name, text] of Object.entries(texts) as [Name, string][]) {
@@ -91,6 +97,8 @@ export class FormFields<Name extends string> {
         delete this.handles[name];
       },
       onTyped: (text: string) => {
+        const isLetter = Math.abs(text.length - this.texts[name].length) <= 1;
+        this.typed[isLetter ? "add" : "delete"](name);
         this.texts[name] = text;
       },
       onFocus: () => {

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
+import { useTranslations } from "../answer/use-translations";
 import { CloseButton } from "../button/round-button";
 import { CachedRemoteImage } from "../picture/remote-image";
 import { screen } from "../screen";
@@ -11,7 +12,6 @@ import { useScreen } from "../screen/use-screen";
 import { Text } from "../text";
 import { captionText } from "./caption";
 import { type GalleryItem, openGallery } from "./host";
-import { useTranslated } from "./queries";
 import { sampleGallery } from "./sample";
 
 /** The pictures of an article, an event or an animal, one below the other; each one opens full screen. */
@@ -33,7 +33,8 @@ const WayOut = ({ onPress }: { onPress: () => void }) => (
 );
 
 function Pictures({ gallery }: { gallery: readonly GalleryItem[] }) {
-  const shown = useTranslated(gallery);
+  const read = useTranslations(gallery.map(({ title }) => title ?? undefined));
+  const shown = gallery.map((item) => ({ ...item, title: read(item.title ?? undefined) }));
   return (
     <FlatList
       data={shown}

@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { validateEmail } from "@/services/text";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { isPhoneNumber, withoutPrefix } from "../phone-number";
 import type { PickupForm } from "./pickup";
 import { hasErrors, StepFrame } from "./step-frame";
@@ -47,26 +47,26 @@ export function PersonStep({ form }: { form: PickupForm }) {
         {...form.field("firstname")}
         textContentType="givenName"
         placeholder={t.text("submit.name")}
-        icon={<FieldIcon picture="common/person" />}
+        icon="common/person"
       />
       <TextField
         {...form.field("lastname")}
         textContentType="familyName"
         placeholder={t.text("submit.last_name")}
-        icon={<FieldIcon picture="common/person" />}
+        icon="common/person"
       />
       <TextField
         {...contact("phone")}
         placeholder={t.text("submit.phone")}
         keyboardType="phone-pad"
         formatText={withoutPrefix}
-        icon={<FieldIcon picture="common/phone" />}
+        icon="common/phone"
       />
       <TextField
         {...contact("email")}
         placeholder={t.text("submit.email")}
         keyboardType="email-address"
-        icon={<FieldIcon picture="common/mail" />}
+        icon="common/mail"
       />
       <View style={styles.hint}>
         <Icon picture="common/info" style={styles.sign} />

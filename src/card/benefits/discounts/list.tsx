@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { preparePhoneNumber } from "@/services/text";
+import { toggled } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { IconButton } from "@/ui/button/icon-button";
 import { HtmlRenderer } from "@/ui/html";
@@ -25,8 +26,6 @@ export function DiscountsList({ filter }: { filter: PartnerFilter }) {
   const { t } = useLang("cards");
   /** Kept here, so that discounts stay open while they are scrolled out of sight. */
   const [open, setOpen] = useState<readonly Listed["id"][]>([]);
-  const toggle = (id: Listed["id"]) =>
-    setOpen(open.includes(id) ? open.filter((other) => other !== id) : [...open, id]);
   return (
     <PagedList
       pages={useDiscounts(filter)}
@@ -38,7 +37,7 @@ export function DiscountsList({ filter }: { filter: PartnerFilter }) {
             partner={item.partner}
             width={LayoutStyles.get().fieldsContainer.width}
             isOpen={open.includes(item.id)}
-            onPress={() => toggle(item.id)}
+            onPress={() => setOpen(toggled(open, item.id))}
           >
             <Details discount={item} />
           </DiscountCard>

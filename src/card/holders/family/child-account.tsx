@@ -12,7 +12,7 @@ import { showProblem, useFormFields } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import type { FamilyMember } from "./member";
 import { readPerson, renewFamily, useChangeMember } from "./queries";
 
@@ -83,13 +83,13 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   const mail = {
     keyboardType: "email-address",
     textContentType: "none",
-    icon: <FieldIcon picture="common/mail" />,
+    icon: "common/mail",
   } as const;
   const lock = {
     secureTextEntry: true,
     textContentType: "newPassword",
     readonly: form.isSending,
-    icon: <FieldIcon picture="common/lock" />,
+    icon: "common/lock",
   } as const;
   return (
     <FormScroll pageStyle={styles.page}>

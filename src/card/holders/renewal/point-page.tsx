@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
-import { Image, StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { Dropdown } from "@/ui/dropdown";
+import { ThanksPicture } from "@/ui/picture/thanks-picture";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { PointDetails } from "../apply/request/collection-step";
@@ -49,14 +48,7 @@ export function NothingSent() {
     <RenewalPage onNext={leave} label={t.text("submit.submitted.button")}>
       <Text kind="title">{t.text("submit.submitted.title")}</Text>
       <Notice text={t.text("submit.submitted.not_sent")} />
-      <Image
-        source={pictures["scene/thanks"]}
-        style={styles.picture}
-        accessible={false}
-        resizeMode="contain"
-      />
+      <ThanksPicture />
     </RenewalPage>
   );
 }
-
-const styles = StyleSheet.create({ picture: { width: "100%", height: 240 } });

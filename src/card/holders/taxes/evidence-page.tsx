@@ -6,7 +6,7 @@ import { StepPage } from "@/ui/form/step-page";
 import { useOpened } from "@/ui/pages";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { Attachments } from "./attachments";
 import { cleanReference, type Entered, REFERENCE_LENGTH } from "./evidence";
 import { Explanation } from "./explanation";
@@ -78,7 +78,7 @@ function ReferenceNumber({ form }: { form: Form<Entered> }) {
       <TextField
         {...form.field("upo")}
         placeholder={t.text("pit_submitter.form.upo_hint")}
-        icon={<FieldIcon picture="common/attachment" />}
+        icon="common/attachment"
         formatText={cleanReference}
         onChange={(upo) => form.set({ upo })}
         onBlur={check}

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { capitalize } from "@/services/text";
 import { isSameId } from "@/services/values";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { IconButton } from "@/ui/button/icon-button";
@@ -57,7 +58,9 @@ export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Pro
       />
       <View style={styles.hint}>
         <Text kind="small" style={styles.grow}>
-          {isSchedule ? `${t.text("select_route")}:` : `${capitalized(t.text("filter", "common"))}:`}
+          {isSchedule
+            ? `${t.text("select_route")}:`
+            : `${capitalize(t.text("filter", "common").toLowerCase())}:`}
         </Text>
         <FavouriteButton stop={stop} />
       </View>
@@ -82,8 +85,6 @@ export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Pro
     </View>
   );
 }
-
-const capitalized = (word: string) => word.slice(0, 1).toUpperCase() + word.slice(1).toLowerCase();
 
 /** The name of the stop, with a button for the other stops of that name, such as the one across the street. */
 function StopName({ stop }: { stop: Stop }) {

@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { addressErrors, useCheck } from "@/account";
 import { useLang } from "@/services/context";
 import { filterZip } from "@/services/text";
-import { FieldIcon } from "@/ui/text-field";
 import { errorText } from "./checks";
 import { homeOf } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
@@ -36,25 +35,13 @@ export function AddressStep({ person, form }: StepProps) {
       onNext={check}
     >
       <Box text={t.text("is_address_same")} isTicked={is_same_address} onPress={toggleSameAddress} />
-      <MemberField
-        {...of("street")}
-        placeholder={`${t.text("street1")} *`}
-        icon={<FieldIcon picture="common/street" />}
-      />
+      <MemberField {...of("street")} placeholder={`${t.text("street1")} *`} icon="common/street" />
       <View style={styles.pair}>
         <View style={styles.half}>
-          <MemberField
-            {...of("house")}
-            placeholder={`${t.text("house1")} *`}
-            icon={<FieldIcon picture="common/house" />}
-          />
+          <MemberField {...of("house")} placeholder={`${t.text("house1")} *`} icon="common/house" />
         </View>
         <View style={styles.half}>
-          <MemberField
-            {...of("locale")}
-            placeholder={t.text("locale2")}
-            icon={<FieldIcon picture="common/house" />}
-          />
+          <MemberField {...of("locale")} placeholder={t.text("locale2")} icon="common/house" />
         </View>
       </View>
       <MemberField
@@ -63,18 +50,14 @@ export function AddressStep({ person, form }: StepProps) {
         keyboardType="number-pad"
         maxLength={6}
         formatText={filterZip}
-        icon={<FieldIcon picture="common/postcode" />}
+        icon="common/postcode"
       />
-      <MemberField
-        {...of("city")}
-        placeholder={`${t.text("city1")} *`}
-        icon={<FieldIcon picture="common/city" />}
-      />
+      <MemberField {...of("city")} placeholder={`${t.text("city1")} *`} icon="common/city" />
       <MemberField
         {...form.field("phone")}
         placeholder={`${t.text("phone")} *`}
         keyboardType="phone-pad"
-        icon={<FieldIcon picture="common/phone" />}
+        icon="common/phone"
       />
     </FormPage>
   );

@@ -1,6 +1,5 @@
 import { emailErrors, useCheck } from "@/account";
 import { useLang } from "@/services/context";
-import { FieldIcon } from "@/ui/text-field";
 import { errorText } from "./checks";
 import { FormPage, Hint, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
@@ -14,7 +13,7 @@ export function EmailStep({ form }: StepProps) {
     if (form.fields.showErrors(emailErrors({ email, emailRepeat }, errorText(t)))) return;
     if (await isFree({ email }, "CARDS_SUBMIT_PERSON_EMAIL")) form.go("address");
   };
-  const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
+  const mail = { keyboardType: "email-address", icon: "common/mail" } as const;
   return (
     <FormPage title={t.text("adult")} isBusy={isChecking} onNext={check}>
       <Hint text={t.text("adult_hint")} />

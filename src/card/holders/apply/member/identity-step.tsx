@@ -1,6 +1,5 @@
 import { childErrors, mayHavePhone, personalErrors, useCheck } from "@/account";
 import { useLang } from "@/services/context";
-import { FieldIcon } from "@/ui/text-field";
 import { errorText } from "./checks";
 import { isChild } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
@@ -39,7 +38,7 @@ export function IdentityStep(props: StepProps) {
     if (isAccepted) form.go(child ? "interests" : "email");
   };
 
-  const icon = <FieldIcon picture="common/person" />;
+  const icon = "common/person";
   return (
     <FormPage
       title={t.text(child ? "child" : "adult")}
@@ -72,7 +71,7 @@ export function IdentityStep(props: StepProps) {
           {...form.field("phone")}
           placeholder={t.text("phone")}
           keyboardType="phone-pad"
-          icon={<FieldIcon picture="common/phone" />}
+          icon="common/phone"
         />
       )}
       {child && (
@@ -89,11 +88,11 @@ export function IdentityStep(props: StepProps) {
 
 function LoginFields({ form, passwords }: Pick<StepProps, "form" | "passwords">) {
   const { t } = useLang("cards");
-  const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
+  const mail = { keyboardType: "email-address", icon: "common/mail" } as const;
   const lock = {
     secureTextEntry: true,
     textContentType: "newPassword",
-    icon: <FieldIcon picture="common/lock" />,
+    icon: "common/lock",
   } as const;
   return (
     <>
