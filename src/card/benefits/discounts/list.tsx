@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { memo, useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
@@ -25,30 +25,45 @@ export function DiscountsList({ filter }: { filter: PartnerFilter }) {
   const { t } = useLang("cards");
   /** Kept here, so that discounts stay open while they are scrolled out of sight. */
   const [open, setOpen] = useState<readonly Listed["id"][]>([]);
-  const toggle = (id: Listed["id"]) =>
-    setOpen(open.includes(id) ? open.filter((other) => other !== id) : [...open, id]);
+  const toggle = useCallback(
+    (id: Listed["id"]) =>
+      setOpen((before) => (before.includes(id) ? before.filter((other) => other !== id) : [...before, id])),
+    [],
+  );
   return (
     <PagedList
       pages={useDiscounts(filter)}
       extraData={open}
       renderItem={({ item }) => (
-        <View style={[styles.row, LayoutStyles.get().fieldsContainer]}>
-          <DiscountCard
-            discount={item}
-            partner={item.partner}
-            width={LayoutStyles.get().fieldsContainer.width}
-            isOpen={open.includes(item.id)}
-            onPress={() => toggle(item.id)}
-          >
-            <Details discount={item} />
-          </DiscountCard>
-        </View>
+        <ListedDiscount discount={item} isOpen={open.includes(item.id)} onToggle={toggle} />
       )}
       skeleton={<DiscountSkeleton />}
       empty={t.text("no_matching")}
     />
   );
 }
+
+interface Props {
+  discount: Listed;
+  isOpen: boolean;
+  onToggle: (id: Listed["id"]) => void;
+}
+
+const ListedDiscount = memo(function ListedDiscount({ discount, isOpen, onToggle }: Props) {
+  return (
+    <View style={[styles.row, LayoutStyles.get().fieldsContainer]}>
+      <DiscountCard
+        discount={discount}
+        partner={discount.partner}
+        width={LayoutStyles.get().fieldsContainer.width}
+        isOpen={isOpen}
+        onPress={() => onToggle(discount.id)}
+      >
+        <Details discount={discount} />
+      </DiscountCard>
+    </View>
+  );
+});
 
 function Details({ discount }: { discount: Listed }) {
   const { t } = useLang("cards");
