@@ -75,7 +75,7 @@ export interface BegunDraft {
   typed: object;
 }
 
-export const frontScreen = () => {
+const frontScreen = () => {
   const { routes, index = 0 } = Common.navigation?.getState() ?? {};
   return routes?.[index];
 };
