@@ -1,6 +1,12 @@
 import { readFileSync, writeFileSync } from "node:fs";
 import type { ConfigContext, ExpoConfig } from "expo/config";
-import { AndroidConfig, withAndroidManifest, withDangerousMod, withMainActivity } from "expo/config-plugins";
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withDangerousMod,
+  withMainActivity,
+} from "expo/config-plugins";
 import variables from "./src/platform/environment/variables.json";
 
 type Given = Record<string, string | undefined>;
@@ -78,12 +84,12 @@ const hideFromTaskSwitcher = (config: ExpoConfig) =>
 /** Without this, Android says of every other app that it isn't installed. Which ones there are, only the city knows. */
 const seeOtherApps = (config: ExpoConfig) =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
-    const { manifest } = modResults;
     const launcher = {
       action: [{ $: { "android:name": "android.intent.action.MAIN" } }],
       category: [{ $: { "android:name": "android.intent.category.LAUNCHER" } }],
     };
-    manifest.queries = [...(manifest.queries ?? []), { intent: [launcher] }];
+    // Into the element that is there: Android's build tools may refuse a second one.
+    modResults.manifest.queries[0]?.intent?.push(launcher);
     return { ...rest, modResults };
   });
 
@@ -114,6 +120,21 @@ const askForStorageOnOldPhones = (config: ExpoConfig) =>
     return { ...rest, modResults };
   });
 
+const COMPILED_WITH = `// hermesFlags = ["-O", "-output-source-map"]`;
+const WITHOUT_NAMES = `hermesFlags = ["-O", "-output-source-map", "-fstrip-function-names"]`;
+
+/** The names of functions take a seventh of the compiled app. Nothing reads them: a source map finds an error's line. */
+const dropFunctionNames = (config: ExpoConfig) =>
+  withAppBuildGradle(config, ({ modResults, ...rest }) => {
+    const { contents } = modResults;
+    if (!contents.includes(COMPILED_WITH))
+      throw new Error("The compiler's flags aren't where they used to be.");
+    return {
+      ...rest,
+      modResults: { ...modResults, contents: contents.replace(COMPILED_WITH, WITHOUT_NAMES) },
+    };
+  });
+
 const changes = [
   leaveForGradle,
   hideFromTaskSwitcher,
@@ -121,6 +142,7 @@ const changes = [
   neverMirror,
   keepWindow,
   askForStorageOnOldPhones,
+  dropFunctionNames,
 ];
 
 export default ({ config }: ConfigContext): ExpoConfig =>

@@ -15,6 +15,12 @@ config.transformer.getTransformOptions = async (...request) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
+/**
+ * Exports are plain values, not getters: less code, which runs faster. So a variable must not change after it was
+ * exported.
+ */
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = "false";
+
 /** In development the page comes from Metro: /api and /tiles go on to the stand-in city. */
 config.server.enhanceMiddleware = (metro) => (req, res, next) => {
   if (!/^\/(api|environment|nominatim|register|tiles|www|_city)(\/|\?|$)/.test(req.url))

@@ -125,11 +125,11 @@ export class Kindergarten {
       const { firstname = "", lastname = "", pesel = "", card_number = "" } = fields;
       const { person } = this.people.member(c, fields.child_id);
       if (!this.people.of(c).person.is_primary) return c.json({ permission: { status: -1 } });
-      const objections = {
+      const errors = {
         ...(!isPesel(pesel) && { pesel: "Podany numer pesel jest nieprawidłowy" }),
         ...(!/^\d{8,}$/.test(card_number.replaceAll(" ", "")) && { card_number: "Nieprawidłowe dane." }),
       };
-      if (Object.keys(objections).length > 0) return refusal(c, objections);
+      if (Object.keys(errors).length > 0) return refusal(c, errors);
       const permission = {
         id: ++this.lastPermission,
         firstname,

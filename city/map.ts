@@ -1,18 +1,12 @@
-import { readFile } from "node:fs/promises";
 import { Hono } from "hono";
 import type { Hit } from "@/services/api/geocode";
 import { addressAt, findPlaces } from "./morvik/addresses";
 import { looks, mapStyle } from "./morvik/style";
 import { tile } from "./morvik/tiles";
 
-const fonts: Record<string, string> = {
-  "regular.ttf": "400Regular/Overpass_400Regular.ttf",
-  "bold.ttf": "700Bold/Overpass_700Bold.ttf",
-};
-
 const isLook = (name: string): name is keyof typeof looks => Object.hasOwn(looks, name);
 
-/** The map's style, tiles and fonts, and the geocoder with the answers that Nominatim gives. */
+/** The map's style and tiles, and the geocoder with the answers that Nominatim gives. */
 export function map() {
   const app = new Hono();
 
@@ -21,16 +15,6 @@ export function map() {
   app.get("/tiles/style.json", (c) => {
     const look = c.req.query("look") ?? "day";
     return isLook(look) ? c.json(mapStyle(look, new URL(c.req.url).origin)) : c.notFound();
-  });
-
-  app.get("/tiles/fonts/:name", async (c) => {
-    const file = fonts[c.req.param("name")];
-    if (!file) return c.notFound();
-    const font = await readFile(`node_modules/@expo-google-fonts/overpass/${file}`);
-    return c.body(new Uint8Array(font), 200, {
-      "Content-Type": "font/ttf",
-      "Cache-Control": "max-age=86400",
-    });
   });
 
   app.get("/tiles/:zoom{\\d+}/:x{\\d+}/:y{\\d+\\.pbf}", (c) => {

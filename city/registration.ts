@@ -5,7 +5,7 @@ import { isStrong, type People, type Resident, refusal, WEAK_PASSWORD } from "./
 
 /** A person as sent by the app's forms: all values as texts, or numbers in a JSON record. */
 type Form = Record<string, string | number | undefined>;
-type Objections = Record<string, string[]>;
+type Errors = Record<string, string[]>;
 
 const REQUIRED = ["firstname", "lastname"];
 const ADDRESS = ["address_street", "address_nr", "address_postcode", "address_city"];
@@ -34,11 +34,11 @@ export function registration(people: People) {
   };
 
   /** Checks the fields that were sent. */
-  function objectionsTo(form: Form): Objections {
-    const found: Objections = {};
+  function wrongValues(form: Form): Errors {
+    const found: Errors = {};
     for (const [field, check] of Object.entries(checks)) {
-      const objection = form[field] && check(String(form[field]));
-      if (objection) found[field] = [objection];
+      const error = form[field] && check(String(form[field]));
+      if (error) found[field] = [error];
     }
     if (form.password) {
       if (form.password !== form.repeat_password) found.repeat_password = ["Podane hasła nie są takie same"];
@@ -47,12 +47,12 @@ export function registration(people: People) {
     return found;
   }
 
-  function objections(form: Form, required: string[]): Objections {
-    const found: Objections = {};
+  function errorsIn(form: Form, required: string[]): Errors {
+    const found: Errors = {};
     for (const field of required) if (!form[field]) found[field] = ["Nieprawidłowe dane."];
     if (isYes(form.is_foreigner) ? !form.document || form.pesel : !form.pesel)
       found.pesel = ["Podany numer pesel jest nieprawidłowy"];
-    Object.assign(found, objectionsTo(form));
+    Object.assign(found, wrongValues(form));
     if (form.interests && !isYes(form.acceptance_interests))
       found.acceptance_interests = ["Musisz zaakceptować warunki dotyczące zainteresowań"];
     if (!isYes(form.acceptance1)) found.acceptance1 = ["Musisz zaakceptować regulamin"];
@@ -107,14 +107,14 @@ export function registration(people: People) {
     const { besrv, is_child, ...asked } = (await c.req.parseBody()) as Record<string, string>;
     const strange = Object.keys(asked).filter((field) => !(field in checks) && !field.endsWith("password"));
     if (strange.length > 0) throw new Error(`A check of ${strange}`);
-    const found = objectionsTo(asked);
+    const found = wrongValues(asked);
     return Object.keys(found).length > 0 ? refusal(c, found) : c.json({ status: "ok" });
   });
 
   api.post("/users/register", async (c) => {
     const form = (await c.req.parseBody()) as Form;
     const completes = isYes(form.need_add_person);
-    const found = objections(form, [
+    const found = errorsIn(form, [
       ...REQUIRED,
       ...ADDRESS,
       "phone",
@@ -139,9 +139,9 @@ export function registration(people: People) {
       ...(isAdult(name) ? [...ADDRESS, "phone", "email"] : []),
       ...((isNew && name === "AdultForm_1") || isYes(form.need_account) ? ["email", "password"] : []),
     ];
-    // Each objection is a list: the text, and its subject.
+    // Each error is a list: the text, and its subject.
     const refused = forms.flatMap(([name, form]) => {
-      const found = Object.entries(objections(form, requiredOf(name, form)));
+      const found = Object.entries(errorsIn(form, requiredOf(name, form)));
       const texts = found.map(([field, texts]) => [field, texts.map((text) => [text, field])]);
       return found.length > 0 ? [[name, Object.fromEntries(texts)]] : [];
     });

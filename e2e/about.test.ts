@@ -57,7 +57,9 @@ test("regulations that the start hasn't brought are asked for where they are mis
     const { agreements, agreements_ua, ...startup } = (await response.json()).startup;
     await route.fulfill({ response, json: { startup } });
   });
-  city.faults.push({ path: "/api/contents/agreements", status: 500 });
+  const path = "/api/contents/agreements";
+  // The first screen doesn't wait for them.
+  city.faults.push({ path, silent: true, times: 1 }, { path, status: 500 });
   await open({ at: "/?open=Contact" });
   const consent = page.getByRole("checkbox", { name: "Zgadzam się na kontakt" });
   const missing = page.getByText("Nie można wczytać danych aplikacji");

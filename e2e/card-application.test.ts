@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
-import { dashboard, enterPin, expect, press, stumble, test } from "./city";
+import { dashboard, enterPin, expect, leaveFor, press, stumble, test } from "./city";
 
 const piotr = { as: "piotr@morvik.example", stored: { PIN: "" } };
 const applying = { ...piotr, at: "/?open=CardSubmitRequest" };
@@ -127,6 +127,34 @@ test("each member of the household has an application of their own", async ({ pa
   await expect(page.getByRole("checkbox", { name: /dla dzieci i młodzieży/ })).not.toBeChecked();
   await applyFor();
   await expect(page.getByRole("img", { name: "Podgląd zdjęcia" })).toBeVisible();
+});
+
+test("a begun application outlives the app, while its rules are read and after it was left", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open(applying);
+  const family = page.getByRole("checkbox", { name: "Karty Morvik Rodzinna" });
+  await family.click();
+  /** Android ends the app while another one is in front. */
+  const endApp = async () => {
+    await leaveFor(page, 1000, async () => {
+      await expect.poll(() => page.evaluate(() => localStorage.getItem("plain:DRAFTS"))).toBeTruthy();
+      await page.goto(city.url);
+    });
+    await enterPin(page, "2468");
+  };
+  await page.getByRole("button", { name: "Czytaj: Karty Morvik Rodzinna" }).click();
+  await expect(family).toHaveCount(0);
+  await endApp();
+  await expect(family).toBeChecked();
+  await page.evaluate(() => window.phone?.open?.("Main"));
+  await expect(dashboard(page)).toBeVisible();
+  await endApp();
+  await expect(dashboard(page)).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("CardSubmitRequest"));
+  await expect(family).toBeChecked();
 });
 
 test("a guest signs in and applies", async ({ page, open }) => {

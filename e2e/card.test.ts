@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
-import { enterPin, expect, press, test } from "./city";
+import { Settings } from "luxon";
+import { enterPin, expect, leaveFor, press, settled, test } from "./city";
 
 const ticketPath = "/api/cards/jtr_ticket_qr_code_detailed_svg";
 const code = (page: Page) => page.getByRole("img", { name: "QR" });
@@ -16,6 +17,7 @@ async function openTab(page: Page, mode: string) {
 const marek = { as: "marek@morvik.example", stored: { PIN: "2468" } };
 
 test.beforeEach(({ city }) => {
+  Settings.now = () => Date.now();
   Object.assign(city.people.find(marek.as)?.person ?? {}, { pin: "2468" });
 });
 
@@ -117,6 +119,23 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await expect(page.getByText("Ważny", { exact: true })).toBeVisible();
   answer();
   await expect(page.getByText("Za 14 dni możesz zmienić numer")).toBeVisible();
+});
+
+test("a number that is confirmed after midnight is valid from the new day on", async ({ page, open }) => {
+  await page.clock.install();
+  await open(marek);
+  await openTab(page, "sunday");
+  await press(page, "AKTYWUJ ABONAMENT");
+  await page.getByRole("textbox", { name: "Numer rejestracyjny" }).fill("GD 123AB");
+  await press(page, "Zatwierdź numer");
+  const day = 24 * 3600_000;
+  await leaveFor(page, day, async () => {
+    Settings.now = () => Date.now() + day;
+  });
+  await enterPin(page, "2468");
+  await settled(page);
+  await page.getByRole("button", { name: "Potwierdzam" }).click();
+  await expect(page.getByText("Gotowe!")).toBeVisible();
 });
 
 test("after a resident has proved their taxes, the earlier answer about the car no longer shows", async ({

@@ -78,15 +78,12 @@ test("the newest choice of day and category holds at once, however slow the city
   await open({ at: `/?open=Events&date=${LATE}` });
   await expect(button(page, "Poranna rozgrzewka")).toBeVisible();
   const release = city.hold("/api/events/list");
-  await button(page, "Wto 11").dblclick({ delay: 40 });
+  await page.getByRole("radio", { name: "11 maja" }).dblclick({ delay: 40 });
   await expect(page.getByRole("button", { name: "Poranna rozgrzewka" })).toHaveCount(0);
   await button(page, "Czerwiec 2027").click();
   await page.getByRole("button", { name: "Filtry" }).press("Enter");
   await button(page, "Wydarzenia sportowe").click();
-  await expect(page.getByRole("button", { name: "Wto 1", exact: true })).toHaveAttribute(
-    "aria-pressed",
-    "true",
-  );
+  await expect(page.getByRole("radio", { checked: true })).toHaveAccessibleName("1 Czerwca");
   release();
   await expect(button(page, /^Kosz dla każdego/)).toBeVisible();
   await expect(page.getByRole("button", { name: /^(Bajkowe|Zmierz)/ })).toHaveCount(0);

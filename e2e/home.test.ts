@@ -170,7 +170,13 @@ test("if the city leaves out a part of its data, everything else still shows", a
   city.faults.push({
     path: startup,
     status: 200,
-    body: { startup: { alerts: [{ id: 1, title: null }], contents_categories: null } },
+    body: {
+      startup: {
+        alerts: [{ id: 1, title: null }],
+        contents_categories: null,
+        banners: [{ url: null, image: "/storage/banners/card.png" }],
+      },
+    },
   });
   await open();
   await expect(page.getByRole("button", { name: "Menu", exact: true })).toBeVisible();

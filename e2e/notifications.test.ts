@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, test } from "./city";
+import { dashboard, enterPin, expect, leaveFor, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const touch = (page: Page, data: Record<string, unknown>) =>
@@ -108,4 +108,27 @@ test("without a permission a message says so, and can be silenced", async ({ pag
   await expect(dashboard(page)).toBeVisible();
   await page.clock.runFor(3500);
   await expect(page.getByText("Nie udało się uzyskać identyfikatora")).toHaveCount(0);
+});
+
+test("a notification opens over the form that was open when Android ended the app", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await expect(dashboard(page)).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("Contact"));
+  const letter = page.getByRole("textbox", { name: "Treść *" });
+  await letter.fill("Proszę o nową kartę.");
+  await leaveFor(page, 1000, async () => {
+    await expect.poll(() => page.evaluate(() => localStorage.getItem("plain:DRAFTS"))).toBeTruthy();
+    await startedBy(page, { type: "card" });
+    await page.goto(city.url);
+  });
+  await enterPin(page, "2468");
+  await expect(heading(page, "Karta mieszkańca")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(letter).toHaveValue("Proszę o nową kartę.");
 });

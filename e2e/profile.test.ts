@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { Resident } from "../city/people";
-import { dashboard, expect, press, settled, stumble, test } from "./city";
+import { dashboard, expect, leaveFor, press, settled, stumble, test } from "./city";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
@@ -247,4 +247,30 @@ test("what was typed when the session ended is there after signing in again", as
   await button(page, "LOGOWANIE").click();
   await expect(field(page, "Ulica")).toHaveValue("Rybacka");
   await expect(button(page, "ZAPISZ ZMIANY")).toBeVisible();
+});
+
+test("what was changed on another phone meanwhile stays", async ({ page, city }) => {
+  // The side menu opens the page in this way.
+  await edit(page, { person: anna.person, person_set_time: 1 });
+  await page.getByRole("tab", { name: "Zainteresowania" }).click();
+  await expect(page.getByRole("switch", { name: "Sport" })).not.toBeChecked();
+  await page.getByRole("switch", { name: "Zdrowie" }).click();
+  await leaveFor(page, 120_000, async () => {
+    anna.person.address_street = "Rybacka";
+    anna.interests = "10";
+  });
+  await expect(page.getByRole("switch", { name: "Sport" })).toBeChecked();
+  await page.getByRole("checkbox").click();
+  await press(page, "ZMIEŃ ZAINTERESOWANIA");
+  await say(page, "Twoje zainteresowania zostały zaktualizowane");
+  expect(city.received("/api/cards/person/interests").at(-1)?.body).toMatchObject({ interests: "7,10" });
+  await press(page, "OK");
+
+  await page.getByRole("tab", { name: "Moje dane" }).click();
+  await expect(field(page, "Ulica")).toHaveValue("Rybacka");
+  await press(page, "EDYTUJ");
+  await field(page, "Nr telefonu").fill("600 500 400");
+  await press(page, "ZAPISZ ZMIANY");
+  await say(page, "Dane osobowe zostały zmodyfikowane");
+  expect(anna.person).toMatchObject({ address_street: "Rybacka", phone: "600 500 400" });
 });

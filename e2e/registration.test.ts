@@ -362,6 +362,37 @@ test("a double tap skips no page, and a registration that the city refuses can b
   expect(city.received("/api/users/register")).toHaveLength(2);
 });
 
+test("a registration goes on after Android has ended the app, without its passwords", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ at: "/?open=RegisterWithPersons" });
+  await begin(page, "Konto indywidualne");
+  // Keyboards that complete words put a blank behind them.
+  await fill(page, { "Imię *": "Ewa ", "Nazwisko *": "Lis ", "PESEL *": "91072300462 " });
+  await tap(page);
+  await fill(page, ewasLogin);
+  await tap(page);
+  await fill(page, ewasHome);
+  await leaveFor(page, 1000, async () => {
+    await expect.poll(() => page.evaluate(() => localStorage.getItem("plain:DRAFTS"))).toBeTruthy();
+    await page.goto(city.url);
+  });
+  await expect(field(page, "Powtórz adres e-mail *")).toHaveValue("ewa@morvik.example");
+  await expect(field(page, "Hasło *")).toHaveValue("");
+  await fill(page, ewasLogin);
+  await tap(page);
+  await expect(field(page, "Miasto *")).toHaveValue("Morvik");
+  await tap(page);
+  await expect(title(page, "Zainteresowania")).toBeVisible();
+  await tap(page);
+  await page.getByRole("checkbox", { name: "Zaznacz wszystkie zgody" }).click();
+  await tap(page);
+  await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
+  expect(city.received("/api/users/register")[0]?.body).toMatchObject(ewaAsSent);
+});
+
 test("a field stays in sight when the keyboard leaves little room", async ({ page, open }) => {
   await open({ at: "/?open=RegisterWithPersons" });
   await begin(page, "Konto indywidualne");

@@ -113,9 +113,6 @@ const expoAnswers = ({
     },
     deleteValueWithKeyAsync: async (key: string) => delete secure[key],
   },
-  ExpoCrypto: {
-    getRandomBytes: (count: number) => webcrypto.getRandomValues(new Uint8Array(count)),
-  },
   ExponentConstants: { manifest: JSON.stringify({ extra: { environment } }) },
   NativeModulesProxy: { exportedMethods: {} },
   ExpoApplication: {
@@ -278,6 +275,10 @@ export function natives(phone: Phone) {
     return quietly({ getConstants: () => ({}), ...turbo[name] });
   };
   const expo = expoAnswers(phone);
+  for (const [name, answers] of Object.entries(expo))
+    for (const [member, answer] of Object.entries(answers))
+      if (typeof answer === "function" && !nativeFunctions.has(member) && !nativeClasses.has(member))
+        throw new Error(`On a phone, ${name} has no ${member}`);
   const expoModule = (name: unknown) =>
     existing(expo, name) ? declared(Object.assign(new SharedObject(), expo[name])) : undefined;
   return {

@@ -1,5 +1,4 @@
 import { spawnSync } from "node:child_process";
-import { devNull } from "node:os";
 import { test as base, expect } from "../e2e/city";
 import { linked } from "../e2e/school";
 import { bundle } from "./engine";
@@ -42,15 +41,19 @@ for (const [name, owner] of Object.entries(owners))
     await phone.open("Main");
   });
 
-test("a new user goes through the introduction, signs in, and goes back", async ({ start }) => {
-  const phone = start({ secure: { ONBOARDED: "" } });
-  for (let slide = 1; slide < 11; slide++) await phone.press("DALEJ");
-  await phone.press("START!");
+async function signIn(phone: Phone) {
   await phone.open("Login");
   // The keyboard adds a space after a suggested word.
   await phone.type("Adres e-mail *", `${PERSON} `);
   await phone.type("Hasło *", "Latarnia7");
   await phone.press("LOGOWANIE");
+}
+
+test("a new user goes through the introduction, signs in, and goes back", async ({ start }) => {
+  const phone = start({ secure: { ONBOARDED: "" } });
+  for (let slide = 1; slide < 11; slide++) await phone.press("DALEJ");
+  await phone.press("START!");
+  await signIn(phone);
   expect(phone.secure.TOKEN).toBeTruthy();
   await phone.open("Contact");
   expect(phone.texts).toContain("Skontaktuj się z nami");
@@ -92,6 +95,14 @@ for (const late of [false, true])
     await phone.open("Fillings");
     expect(phone.common.isComponentFocused).toMatchObject({ Fillings: true });
   });
+
+test("a window that has gone asks the city for nothing", async ({ city, start }) => {
+  const phone = start();
+  await phone.open("Main");
+  await phone.renewWindow();
+  await signIn(phone);
+  expect(city.received("/api/cards/person")).toHaveLength(1);
+});
 
 test("the notification that started the app opens once", async ({ start }) => {
   const phone = start({ touched: { type: "update" } });
@@ -207,10 +218,13 @@ test("a report is still there after Android has ended the app in the background"
   expect(JSON.stringify([secure, plain])).not.toContain("przystanku");
 
   const next = start({ secure: { ...secure }, plain: { ...plain } });
+  // A form may hold documents.
+  next.files.set("file:///cache/DocumentPicker/pit.pdf", new Uint8Array());
   await next.until("The lock", () => next.common.isAppLocked);
   for (const digit of secure.PIN ?? "") await next.press(digit);
   expect(await next.read("Opis")).toBe(TEXT);
   expect([next.plain.DRAFTS, next.secure["DRAFTS.key"]]).toEqual([undefined, undefined]);
+  expect(next.files.size).toBe(1);
 });
 
 test("the keyboard closes when its field goes", async ({ start }) => {
@@ -276,6 +290,8 @@ test("the start deletes the files of earlier runs, but none of this one", async 
 test("the phone's engine can compile the app's code", () => {
   const folder = { darwin: "osx-bin", win32: "win64-bin" }[process.platform as string] ?? "linux64-bin";
   const compiler = `node_modules/hermes-compiler/hermesc/${folder}/hermesc`;
-  const { stderr } = spawnSync(compiler, ["-O0", "-w", "-emit-binary", "-out", devNull, bundle()]);
+  // The compiler replaces the file: as root even a device such as /dev/null.
+  const compiled = test.info().outputPath("app.hbc");
+  const { stderr } = spawnSync(compiler, ["-O0", "-w", "-emit-binary", "-out", compiled, bundle()]);
   expect(String(stderr)).toBe("");
 });

@@ -165,7 +165,8 @@ export function mapStyle(look: keyof typeof looks, origin: string): StyleSpecifi
     maxzoom: more.maxzoom ?? 24,
     layout: {
       "text-field": ["get", "name"],
-      "text-font": [more.bold ? "Overpass Bold" : "Overpass Regular"],
+      // Fonts of the page: the map would load its own ones again for each map, and keep them.
+      "text-font": [more.bold ? "overpassbold" : "overpassregular"],
       "text-size": size,
       "text-max-width": 8,
       ...more.layout,
@@ -214,10 +215,6 @@ export function mapStyle(look: keyof typeof looks, origin: string): StyleSpecifi
     name: `Morvik ${look}`,
     sources: {
       city: { type: "vector", tiles: [`${origin}/tiles/{z}/{x}/{y}.pbf`], minzoom: 5, maxzoom: DEEPEST_ZOOM },
-    },
-    "font-faces": {
-      "Overpass Regular": `${origin}/tiles/fonts/regular.ttf`,
-      "Overpass Bold": `${origin}/tiles/fonts/bold.ttf`,
     },
     layers: [
       { id: "land", type: "background", paint: { "background-color": color.land } },

@@ -9,7 +9,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
 import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { ArrowLink, FormPage, Heading, useTell } from "./form-page";
 
 /** After this long without an answer, the user is told so and may try again. The letter itself may be on its way. */
@@ -44,7 +44,7 @@ export function LetterForm({ onClose, onCode }: Props) {
 
   const recover = async () => {
     const { email } = fields.read();
-    if (fields.refuse({ email: !email && text("no_email") })) return;
+    if (fields.showErrors({ email: !email && text("no_email") })) return;
     setAsking(true);
     const late = sleep(LONGEST_WAIT).then(() => message("NETWORK_MAY_HAVE_ARRIVED"));
     const outcome = await Promise.race([askForLetter(email), late]);
@@ -59,7 +59,7 @@ export function LetterForm({ onClose, onCode }: Props) {
         {...fields.field("email")}
         placeholder={`${text("email")} *`}
         keyboardType="email-address"
-        icon={<FieldIcon picture="common/mail" />}
+        icon="common/mail"
       />
       <ArrowLink text={text("get_pin")} onPress={onCode} />
       <AppButton text={text("title").toUpperCase()} loading={isAsking} onPress={recover} />

@@ -8,7 +8,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
 import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { FormPage, Heading, useTell } from "./form-page";
 import { findPassword } from "./new-password";
 
@@ -31,13 +31,13 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
   const recover = async () => {
     const { email, password, repeat, pin } = fields.read();
     const error = (key: TextKey<"auth", "reset.errors">) => t.text(`reset.errors.${key}`);
-    const refused = fields.refuse({
+    const isWrong = fields.showErrors({
       email: !email && error("no_email"),
       password: !password && error("no_password"),
       repeat: repeat ? Boolean(password) && password !== repeat && error("wrong_repeat") : error("no_repeat"),
       pin: pin.trim().length !== CODE_LENGTH && error("wrong_pin"),
     });
-    if (refused) return;
+    if (isWrong) return;
     setSaving(true);
     const { problem } = await deliver<object>(t, {
       what: `PasswordReset ${email}`,
@@ -47,12 +47,12 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
     });
     setSaving(false);
     if (!problem) return onDone();
-    fields.refuse(problem.errors);
+    fields.showErrors(problem.errors);
     tell(messageOf(problem, t.text("PASSWORD_RESET_ERROR_TITLE", "alerts")));
   };
 
   const label = (key: TextKey<"auth", "reset">) => `${t.text(`reset.${key}`)} *`;
-  const lock = <FieldIcon picture="common/lock" />;
+  const lock = "common/lock";
   return (
     <FormPage onClose={onClose} isAsking={isSaving}>
       <Heading title={t.text("reset.title")} />
@@ -60,7 +60,7 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
         {...fields.field("email")}
         placeholder={label("email")}
         keyboardType="email-address"
-        icon={<FieldIcon picture="common/mail" />}
+        icon="common/mail"
       />
       <TextField
         {...fields.field("password")}

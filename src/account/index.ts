@@ -23,9 +23,10 @@ export { InterestRows } from "./interest-rows";
 export { ConsentEntry } from "./profile/consent-entry";
 /** For other features that register people. */
 export * from "./registration/checks";
-export { objectionTo } from "./registration/city-answers";
 export { addressOf, emptyAdult, emptyChild } from "./registration/drafts";
 export { adultForm, childForm } from "./registration/forms";
+export { MailFields, PasswordFields } from "./registration/login-fields";
+export { useCheck } from "./registration/use-check";
 export { isLoginPlace, SignedIn } from "./SignedIn";
 
 export const routes: readonly RouteRow[] = [

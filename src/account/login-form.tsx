@@ -8,7 +8,7 @@ import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
 import { useScreen } from "@/ui/screen/use-screen";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { ArrowLink, FormPage, Heading } from "./form-page";
 
 /** For screens that show the form in place of their own content. */
@@ -37,7 +37,9 @@ export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSigne
   const login = async () => {
     const { email, password } = fields.read();
     const text = (key: TextKey<"auth", "log">) => t.text(`log.${key}`);
-    if (fields.refuse(email ? { password: !password && text("no_password") } : { email: text("no_email") }))
+    if (
+      fields.showErrors(email ? { password: !password && text("no_password") } : { email: text("no_email") })
+    )
       return;
     setAsking(true);
     const isOvertaken = watchSession();
@@ -75,14 +77,14 @@ export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSigne
         placeholder={`${t.text("log.email")} *`}
         keyboardType="email-address"
         textContentType="username"
-        icon={<FieldIcon picture="common/mail" />}
+        icon="common/mail"
       />
       <TextField
         {...fields.field("password")}
         placeholder={`${t.text("log.password")} *`}
         secureTextEntry
         textContentType="password"
-        icon={<FieldIcon picture="common/lock" />}
+        icon="common/lock"
       />
       <ArrowLink text={t.text("forgot_password")} onPress={() => navigation?.navigate("ForgotPassword")} />
       <AppButton text={t.text("login")} loading={isAsking} onPress={login} />

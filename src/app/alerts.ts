@@ -64,12 +64,13 @@ export class Alerts {
 
   constructor(private readonly shell: Shell) {}
 
+  /** Gives the function that ends it. */
   install() {
     Common.setAlert = this.setAlert;
     Common.isAlert = () => this.showing?.alert || this.showing?.question;
     Common.isNoNetworkAlert = () => Boolean(this.noNetwork);
     Common.closeAlertOrExecute = this.closeAlertOrExecute;
-    onFocusChange(this.onFocusChange);
+    return onFocusChange(this.onFocusChange);
   }
 
   private get showing() {

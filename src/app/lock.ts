@@ -5,7 +5,7 @@ import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
 import type { Destination } from "@/services/routes";
-import { isUnfinished, onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
+import { isUnfinished, restoreBio, restorePin, setPinAttempts } from "@/services/session";
 import type { Place } from "@/services/stored-drafts";
 import { coverStack } from "@/ui/screen/stack-cover";
 import type { Shell } from "./shell";
@@ -38,11 +38,11 @@ export class AppLock {
   /** The next return to the foreground comes from a system prompt or a change of locks, and must not lock. */
   private skipStateChange = false;
   private hasOpened = false;
+  /** The stack's navigation object, once the first screen has passed it on. */
+  private navigation?: Navigation;
   private readonly waitingForStack = new Map<string, (navigation: Navigation) => void>();
 
-  constructor(private readonly shell: Shell) {
-    onSession("ends", () => this.open());
-  }
+  constructor(private readonly shell: Shell) {}
 
   /** Decides at the start whether to lock. The stored session has been restored by then. */
   async localAuthentication() {
@@ -183,14 +183,16 @@ export class AppLock {
 
   /** Runs the action once there is a stack. Of several actions with one name, only the last one runs. */
   whenStackExists(name: string, action: (navigation: Navigation) => void) {
-    if (this.shell.state.navigation) action(this.shell.state.navigation);
+    if (this.navigation) action(this.navigation);
     else this.waitingForStack.set(name, action);
   }
 
-  /** Reopens the screen on which Android ended the app. */
-  reopenScreen({ name, params }: Place) {
+  private begunForm?: Place;
+
+  /** Reopens the form that was open when Android ended the app. Called before there is a stack. */
+  reopenForm(place: Place) {
     this.needNavigateToMain = false;
-    this.whenStackExists("form", (navigation) => navigation.navigate(...([name, params] as Destination)));
+    this.begunForm = place;
   }
 
   /**
@@ -205,9 +207,13 @@ export class AppLock {
 
   /** Called by each screen; only the first call of a stack counts. */
   setNavigation = (navigation: Navigation) => {
-    if (this.shell.state.navigation) return;
+    if (this.navigation) return;
     Common.navigation = navigation;
-    this.shell.setState({ navigation });
+    this.navigation = navigation;
+    const { name, params } = this.begunForm ?? {};
+    this.begunForm = undefined;
+    if (name) navigation.navigate(...([name, params] as Destination));
+    // Over the form: the user has touched it just now.
     if (Common.unlockNotificationAction) Common.unlockNotificationAction();
     if (this.needNavigateToMain && !this.isLocked) {
       this.needNavigateToMain = false;
@@ -223,8 +229,8 @@ export class AppLock {
 
   onStackGone = () => {
     // Android may remove the app's old window after the new one has been made.
-    if (Common.navigation === this.shell.state.navigation) Common.navigation = undefined;
-    this.shell.setState({ navigation: undefined });
+    if (Common.navigation === this.navigation) Common.navigation = undefined;
+    this.navigation = undefined;
   };
 }
 

@@ -4,7 +4,6 @@ import {
   getCachedJTRTickets,
   getProfile,
   isUnfinished,
-  onSession,
   type PersonRecord,
   tryCacheJTRTicketQR,
 } from "@/services/session";
@@ -23,10 +22,7 @@ export class Profile {
   constructor(
     private readonly shell: Shell,
     private readonly lock: AppLock,
-  ) {
-    onSession("begins", () => this.load());
-    onSession("ends", this.forget);
-  }
+  ) {}
 
   /**
    * Loads the record. If several loads run, the one that began last counts; until then the old record stays. After a
@@ -81,7 +77,7 @@ export class Profile {
     if (profile) this.shell.setState({ profile: withoutNulls({ ...profile, ...change(profile) }) });
   };
 
-  private forget = () => {
+  forget = () => {
     this.hasFailed = false;
     this.shell.setState({ profile: false, profileRefreshing: false });
   };

@@ -3,10 +3,10 @@ import { Onboarding } from "@/home";
 import { restoreLangSetting, type Translator } from "@/i18n";
 import { clearCachedFiles } from "@/platform/cache";
 import { device } from "@/platform/device";
-import { onNetworkChange } from "@/platform/network";
 import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
 import { getFontSize, getImageQuality, orientation } from "@/services/display";
+import { begunDrafts } from "@/services/drafts";
 import { educationTools } from "@/services/education";
 import { sleep } from "@/services/http";
 import { openLink } from "@/services/links";
@@ -17,7 +17,6 @@ import { restoreStoredDrafts } from "@/services/stored-drafts";
 import { isYes } from "@/services/values";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
-import type { NetworkStateTools } from "./network";
 import type { Profile } from "./profile";
 import type { Shell } from "./shell";
 
@@ -64,8 +63,6 @@ interface Parts {
   fonts: Promise<unknown>;
   lock: AppLock;
   profile: Profile;
-  /** A function, because the two objects need each other. */
-  network: () => NetworkStateTools;
   /** Called when the first screen is about to show. Work that it doesn't need can begin. */
   onReady: () => void;
   t: () => Translator;
@@ -102,18 +99,16 @@ export class Startup {
       session,
       this.step("Retrieving settings", restoreSettings),
       Promise.race([this.restoreLanguage(), sleep(PATIENCE)]),
-      this.step(
-        "Watching the network",
-        () => void onNetworkChange(this.parts.network().handleConnectivityChange),
-      ),
-      this.step("Clearing cache", () => void clearCachedFiles().catch(() => {})),
       session.then(() =>
         this.step("Ensuring in local authentication", () => this.parts.lock.localAuthentication()),
       ),
       session.then(() =>
         this.step("Taking up what was being written", async () => {
-          const place = await restoreStoredDrafts();
-          if (place) this.parts.lock.reopenScreen(place);
+          const place = await restoreStoredDrafts().catch(() => undefined);
+          if (place) this.parts.lock.reopenForm(place);
+          // A form may hold documents, which are in the cache.
+          if (begunDrafts().length === 0)
+            this.step("Clearing cache", () => void clearCachedFiles().catch(() => {}));
         }),
       ),
       this.step("Creating OwnLocation tool", () => {

@@ -2,8 +2,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Spinner } from "@/ui/answer/busy";
-import { NothingCame } from "@/ui/answer/nothing-came";
+import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { MonthCalendar } from "@/ui/calendar";
 import { Beginning } from "@/ui/screen/beginning";
@@ -18,7 +17,6 @@ import type { PageProps } from "./pages";
 /** The days on which a child is absent. The parent marks days, and then sends all of them together. */
 export function KindergardenAbsences({ child, onClose }: PageProps) {
   const { t } = useLang("children");
-  const { data: absences, alert, refetch } = useAbsences(child.id);
   const [wishes, setWishes] = useState<Wishes>();
   const isThere = useIsThere();
 
@@ -39,13 +37,9 @@ export function KindergardenAbsences({ child, onClose }: PageProps) {
         {t.text("absences")}
       </Text>
       <Separator />
-      {absences ? (
-        <Days absences={absences} wishes={wishes} onWishes={setWishes} onSave={save} />
-      ) : alert ? (
-        <NothingCame text={alert} onRetry={refetch} />
-      ) : (
-        <Spinner style={styles.waiting} />
-      )}
+      <Awaited answer={useAbsences(child.id)}>
+        {(absences) => <Days absences={absences} wishes={wishes} onWishes={setWishes} onSave={save} />}
+      </Awaited>
     </ScrollView>
   );
 }
@@ -112,7 +106,6 @@ function Days({ absences, wishes, onWishes, onSave }: DaysProps) {
 
 const styles = StyleSheet.create({
   title: { paddingVertical: 15, textAlign: "center" },
-  waiting: { marginTop: 200 },
   days: { gap: 15, paddingVertical: 15 },
   legend: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 10 },
   kind: { flexDirection: "row", alignItems: "center", gap: 10 },

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
 import { NothingCame } from "@/ui/answer/nothing-came";
-import { SkeletonBone } from "@/ui/answer/skeleton";
+import { SkeletonBones } from "@/ui/answer/skeleton";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -32,30 +32,32 @@ export function ChildList({ opened, onOpen, onPage }: Props) {
     );
   return (
     <ScrollView style={LayoutStyles.get().landscapeWidth66}>
-      {data
-        ? data.map((child) => {
-            const isOpen = isSameId(child.id, opened);
-            return (
-              <View key={child.id}>
-                <PersonRow
-                  names={nameOf(child)}
-                  isOpen={isOpen}
-                  onPress={() => onOpen(isOpen ? undefined : child.id)}
+      {data ? (
+        data.map((child) => {
+          const isOpen = isSameId(child.id, opened);
+          return (
+            <View key={child.id}>
+              <PersonRow
+                names={nameOf(child)}
+                isOpen={isOpen}
+                onPress={() => onOpen(isOpen ? undefined : child.id)}
+              />
+              {isOpen && (
+                <ActionTiles
+                  tiles={pagesOf(child).map((page) => ({
+                    icon: pageIcons[page],
+                    label: t.text(page),
+                    onPress: () => onPage(child, page),
+                  }))}
                 />
-                {isOpen && (
-                  <ActionTiles
-                    tiles={pagesOf(child).map((page) => ({
-                      icon: pageIcons[page],
-                      label: t.text(page),
-                      onPress: () => onPage(child, page),
-                    }))}
-                  />
-                )}
-                <Separator />
-              </View>
-            );
-          })
-        : [1, 2, 3, 4, 5].map((row) => <SkeletonBone key={row} containerStyle={styles.bone} />)}
+              )}
+              <Separator />
+            </View>
+          );
+        })
+      ) : (
+        <SkeletonBones count={5} style={styles.bone} />
+      )}
     </ScrollView>
   );
 }

@@ -2,17 +2,18 @@ import { DateTime } from "luxon";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { toggled } from "@/services/values";
 import { NothingCame } from "@/ui/answer/nothing-came";
-import { SkeletonBone } from "@/ui/answer/skeleton";
+import { SkeletonBones } from "@/ui/answer/skeleton";
 import { Pressable } from "@/ui/button/pressable";
 import { today } from "@/ui/calendar";
+import { DayChooser } from "@/ui/calendar/day-chooser";
 import { DayFace } from "@/ui/calendar/day-face";
 import { Icon } from "@/ui/icon";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { type Attendance, attendanceOn } from "./attendance";
-import { Month } from "./month";
 import type { PageProps } from "./pages";
 import { useEvents } from "./queries";
 
@@ -42,13 +43,13 @@ export function KindergardenPayments({ child }: PageProps) {
         {t.text("visits_and_payments")}
       </Text>
       <Separator />
-      <Month chosen={chosen} isResting={!events} onChoose={choose} />
+      <DayChooser chosen={chosen} isResting={!events} onChoose={choose} />
       {attendance ? (
         <Day
           day={chosen}
           attendance={attendance}
           isOpen={isOpen}
-          onPress={() => setOpened(isOpen ? opened.filter((day) => day !== chosen) : [...opened, chosen])}
+          onPress={() => setOpened(toggled(opened, chosen))}
         />
       ) : events ? (
         <Text kind="body" style={styles.nothing}>
@@ -57,7 +58,7 @@ export function KindergardenPayments({ child }: PageProps) {
       ) : alert ? (
         <NothingCame text={alert} onRetry={refetch} />
       ) : (
-        [1, 2, 3].map((row) => <SkeletonBone key={row} containerStyle={styles.bone} />)
+        <SkeletonBones count={3} style={styles.bone} />
       )}
     </ScrollView>
   );

@@ -1,30 +1,26 @@
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import type { PickupPermission } from "@/services/api/children";
-import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
 import { useBeginAnew } from "@/ui/screen/beginning";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField } from "@/ui/text-field";
-import { isTaken, latestPermissions, renewPermissions } from "./queries";
-
-/** The longest error, in characters, that can be read under a field. A longer one shows in a message too. */
-const SHORT = 30;
+import { TextField } from "@/ui/text-field";
+import { changePermissions } from "./queries";
 
 /** The kindergarten hasn't decided about the permission yet. */
 const WAITING = 0;
 
 /** The phone must not fill in its owner's data here. */
-const other = { textContentType: "none", icon: <FieldIcon picture="common/person" /> } as const;
+const other = { textContentType: "none", icon: "common/person" } as const;
 
 interface Props {
   childId: Id;
@@ -52,33 +48,21 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
     if (ticks.includes(false))
       return setAlert({ alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_AGREEMENTS_ERROR", "alerts") });
     const { firstname, lastname, pesel, card_number: cardNumber } = form.fields.read();
-    const isIncomplete = form.fields.refuse({
+    const isIncomplete = form.fields.showErrors({
       firstname: !firstname && t.text("errors.no_name"),
       lastname: !lastname && t.text("errors.no_lastname"),
       pesel: !pesel && t.text("errors.no_pesel"),
       card_number: !cardNumber && t.text("errors.no_cardnum"),
     });
     if (isIncomplete) return;
-    const isThisOne = (one: PickupPermission) => isSameId(one.pesel, pesel) && isSameId(one.state, WAITING);
-    const { problem } = await deliver(t, {
-      what: `Permission ${childId} ${pesel}`,
+    const { problem } = await changePermissions(t, childId, {
+      act: "ADD",
+      id: pesel,
       send: () => api.children.addPermission({ childId, firstname, lastname, pesel, cardNumber }),
-      alerts: [
-        "KINDERGARDEN_PERMISSIONS_ADD_NETWORK_FAILED_ERROR",
-        "KINDERGARDEN_PERMISSIONS_ADD_NETWORK_UKNNOWN_ERROR",
-      ],
-      read: isTaken,
-      find: async () => {
-        const permissions = await latestPermissions(childId);
-        return permissions && (permissions.some(isThisOne) || null);
-      },
+      isDoneIn: (permissions) =>
+        permissions.some((one) => isSameId(one.pesel, pesel) && isSameId(one.state, WAITING)),
     });
-    renewPermissions(childId);
-    if (problem) {
-      const isShown = form.fields.refuse(problem.errors);
-      const long = Object.values(problem.errors).filter((error) => error.length > SHORT);
-      return Common.setAlert({ alert: isShown ? long.join("\n") : problem.alert });
-    }
+    if (problem) return Common.setAlert({ alert: showProblem(problem, [form.fields]) });
     form.end();
     onClose();
     Common.setAlert({
@@ -109,7 +93,7 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
           {...form.field("card_number")}
           {...other}
           placeholder={`${t.text("cardnum")} *`}
-          icon={<FieldIcon picture="menu/card" />}
+          icon="menu/card"
           keyboardType="number-pad"
         />
         {(["confirmation1", "confirmation2"] as const).map((text, place) => (

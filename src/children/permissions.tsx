@@ -4,11 +4,10 @@ import { SignedIn } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import type { PickupPermission } from "@/services/api/children";
-import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { type Id, isSameId, isYes } from "@/services/values";
-import { NothingCame } from "@/ui/answer/nothing-came";
-import { SkeletonBone } from "@/ui/answer/skeleton";
+import { Awaited } from "@/ui/answer/awaited";
+import { SkeletonBones } from "@/ui/answer/skeleton";
 import { AppButton } from "@/ui/button/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
@@ -16,7 +15,7 @@ import { Text } from "@/ui/text";
 import type { PageProps } from "./pages";
 import { PermissionForm } from "./permission-form";
 import { PersonRow } from "./person-row";
-import { isTaken, latestPermissions, renewPermissions, usePermissions } from "./queries";
+import { changePermissions, usePermissions } from "./queries";
 
 /** The people who may fetch a child. Only the owner of the family's account can change the list. */
 export function KindergardenPermissions({ child }: PageProps) {
@@ -48,7 +47,6 @@ interface Props {
 
 function Permissions({ childId, onAdd }: Props) {
   const { t } = useLang("children");
-  const { data, alert, refetch } = usePermissions(childId);
   const [opened, setOpened] = useState<Id>();
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -56,21 +54,23 @@ function Permissions({ childId, onAdd }: Props) {
         {t.text("pickup_permissions")}
       </Text>
       <Separator />
-      {data?.map((permission) => {
-        const isOpen = isSameId(permission.id, opened);
-        return (
-          <PermissionRow
-            key={permission.id}
-            permission={permission}
-            isOpen={isOpen}
-            onPress={() => setOpened(isOpen ? undefined : permission.id)}
-          >
-            {onAdd && <RemoveButton childId={childId} permissionId={permission.id} />}
-          </PermissionRow>
-        );
-      })}
-      {!data && alert && <NothingCame text={alert} onRetry={refetch} />}
-      {!data && !alert && [1, 2, 3].map((row) => <SkeletonBone key={row} containerStyle={styles.bone} />)}
+      <Awaited answer={usePermissions(childId)} waiting={<SkeletonBones count={3} style={styles.bone} />}>
+        {(permissions) =>
+          permissions.map((permission) => {
+            const isOpen = isSameId(permission.id, opened);
+            return (
+              <PermissionRow
+                key={permission.id}
+                permission={permission}
+                isOpen={isOpen}
+                onPress={() => setOpened(isOpen ? undefined : permission.id)}
+              >
+                {onAdd && <RemoveButton childId={childId} permissionId={permission.id} />}
+              </PermissionRow>
+            );
+          })
+        }
+      </Awaited>
       {onAdd && <PersonRow icon="school/add" names={[t.text("add_person")]} onPress={onAdd} />}
     </ScrollView>
   );
@@ -142,20 +142,12 @@ function RemoveButton({ childId, permissionId }: { childId: Id; permissionId: Id
     );
   const remove = async () => {
     if (!(await isConfirmed())) return;
-    const { problem } = await deliver(t, {
-      what: `Withdrawal ${childId} ${permissionId}`,
+    const { problem } = await changePermissions(t, childId, {
+      act: "REMOVE",
+      id: permissionId,
       send: () => api.children.deletePermission({ childId, permissionId }),
-      alerts: [
-        "KINDERGARDEN_PERMISSIONS_REMOVE_NETWORK_FAILED_ERROR",
-        "KINDERGARDEN_PERMISSIONS_REMOVE_NETWORK_UKNNOWN_ERROR",
-      ],
-      read: isTaken,
-      find: async () => {
-        const permissions = await latestPermissions(childId);
-        return permissions && (permissions.every(({ id }) => !isSameId(id, permissionId)) || null);
-      },
+      isDoneIn: (permissions) => permissions.every(({ id }) => !isSameId(id, permissionId)),
     });
-    renewPermissions(childId);
     Common.setAlert({ alert: problem ? problem.alert : t.text("KINDERGARDEN_PERMISSIONS_REMOVE_SUCCESS") });
   };
   return <AppButton mode="red.little" text={t.text("remove", "children")} onPress={remove} />;

@@ -1,7 +1,10 @@
+import type { InvalidateOptions } from "@tanstack/react-query";
+import type { Translator } from "@/i18n";
 import { answers, Refusal } from "@/services/answers";
 import { api } from "@/services/api";
 import type { PickupPermission } from "@/services/api/children";
-import { isDone } from "@/services/ask";
+import { deliver, isDone } from "@/services/ask";
+import type { Reply } from "@/services/http";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { isInKindergarten, type KindergartenChild } from "./child";
@@ -35,15 +38,33 @@ export const usePermissions = (childId: Id) =>
     tellsWhy: true,
   });
 
-/** Also loads the list again if it isn't on show. */
-export const renewPermissions = (childId: Id) =>
-  answers.invalidateQueries({ queryKey: permissionsKey(childId), refetchType: "all" });
+interface Change {
+  act: "ADD" | "REMOVE";
+  /** The person or the permission that it is about. */
+  id: Id;
+  send: () => Promise<Reply<{ permission?: { status?: Id } }>>;
+  /** If the reply is lost, the new list tells whether the kindergarten has done it. */
+  isDoneIn: (permissions: PickupPermission[]) => boolean;
+}
 
-/** The list as it is now; `undefined` if the kindergarten doesn't answer. */
-export async function latestPermissions(childId: Id): Promise<PickupPermission[] | undefined> {
-  await renewPermissions(childId);
-  const state = answers.getQueryState<PickupPermission[]>(permissionsKey(childId));
-  return state?.isInvalidated ? undefined : state?.data;
+/** Adds or withdraws a permission, and loads the list again. */
+export function changePermissions(t: Translator, childId: Id, { act, id, send, isDoneIn }: Change) {
+  const queryKey = permissionsKey(childId);
+  const renew = (options?: InvalidateOptions) =>
+    answers.invalidateQueries({ queryKey, refetchType: "all" }, options);
+  const alerts = `KINDERGARDEN_PERMISSIONS_${act}_NETWORK` as const;
+  return deliver(t, {
+    what: `${act} permission ${childId} ${id}`,
+    send: () => send().finally(() => void renew()),
+    alerts: [`${alerts}_FAILED_ERROR`, `${alerts}_UKNNOWN_ERROR`],
+    read: ({ permission }) => isDone(permission?.status),
+    async find() {
+      // The list may be on its way already.
+      await renew({ cancelRefetch: false });
+      const { data, isInvalidated } = answers.getQueryState<PickupPermission[]>(queryKey) ?? {};
+      return isInvalidated ? undefined : data && (isDoneIn(data) || null);
+    },
+  });
 }
 
 /** When the child was brought and fetched in the month of this day, and the fees. */
@@ -57,6 +78,3 @@ export function useEvents(childId: Id, day: string) {
     alerts: ["KINDERGARDEN_PAYMENTS_NETWORK_FAILED_ERROR", "KINDERGARDEN_PAYMENTS_NETWORK_UKNNOWN_ERROR"],
   });
 }
-
-/** Whether the kindergarten has accepted the request. */
-export const isTaken = ({ permission }: { permission?: { status?: Id } }) => isDone(permission?.status);

@@ -9,7 +9,7 @@ import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
 import { type Reply as Came, RequestFailure, type RequestOptions, readSafely } from "./http";
 import { onSession } from "./session";
-import { objectionsIn } from "./text";
+import { errorsIn } from "./text";
 
 /**
  * The cache of the city's answers, shared by all screens. The HTTP layer repeats requests and watches the network, so
@@ -74,8 +74,8 @@ export async function answerTo<Reply, Answer>(
     } catch (failure) {
       const { why, refusal }: Partial<RequestFailure> = failure instanceof RequestFailure ? failure : {};
       if (why === "offline" && !signal.aborted) return reply();
-      const [objection] = tellsWhy ? objectionsIn(refusal) : [];
-      throw objection ? new Refusal(objection.text) : new Error(failed, { cause: failure });
+      const [error] = tellsWhy ? errorsIn(refusal) : [];
+      throw error ? new Refusal(error.text) : new Error(failed, { cause: failure });
     }
   };
   const answer = readSafely(await reply(), read);

@@ -2,14 +2,14 @@ import { Common } from "@/common";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { RequestFailure, type RequestOptions, readSafely, type Reply as Sent, type Why } from "./http";
 import { onSession } from "./session";
-import { objectionsIn } from "./text";
+import { errorsIn } from "./text";
 
 /** Why there is no usable answer. */
 export interface Problem<Reply = unknown> {
   why: Why;
   /** The message to show. There is none when the session has ended: the app says that itself. */
   alert?: string;
-  /** The city's objections, by the field that it names. */
+  /** The city's errors, by the field that it names. */
   errors: Record<string, string>;
   /** The body of a refusal or failure, for operations that say more in it. */
   reply?: Partial<Reply>;
@@ -60,12 +60,12 @@ export async function ask<Reply, Answer = Reply>(
     if (why === "signed out") return problemOf(why);
     if (why === "in doubt") return inDoubt(t, reply);
     if (why !== "refused") return problemOf(why, text(failed), { reply });
-    const objections = objectionsIn(refusal).map(({ field, text }) => ({
+    const errors = errorsIn(refusal).map(({ field, text }) => ({
       field,
       text: translateBackendError(t, text),
     }));
-    return problemOf(why, objections.map(({ text }) => text).join("\n"), {
-      errors: byField(objections),
+    return problemOf(why, errors.map(({ text }) => text).join("\n"), {
+      errors: byField(errors),
       reply,
     });
   }
@@ -140,9 +140,9 @@ const inDoubt = <Reply>(t: Translator, reply?: Partial<Reply>) =>
 const hasUserChanged = (sender: typeof Common.user_id) =>
   Boolean(sender && Common.user_id && Common.user_id !== sender);
 
-function byField(objections: { field?: string; text: string }[]) {
-  const errors: Record<string, string> = {};
-  for (const { field, text } of objections)
-    if (field) errors[field] = errors[field] ? `${errors[field]}\n${text}` : text;
-  return errors;
+function byField(errors: { field?: string; text: string }[]) {
+  const texts: Record<string, string> = {};
+  for (const { field, text } of errors)
+    if (field) texts[field] = texts[field] ? `${texts[field]}\n${text}` : text;
+  return texts;
 }

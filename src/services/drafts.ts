@@ -22,13 +22,19 @@ export class Draft<Values extends object = object> {
   owner = Common.user_id;
   /** The city may have it already, so it isn't stored. */
   isBeingSent = false;
+  /** The values of an untouched form as JSON: a form may write into the records that it begins with. */
+  private readonly untouched: Record<string, string | undefined>;
 
   constructor(
     readonly purpose: string,
-    private readonly first: Values,
+    first: Values,
     readonly values: Values,
     readonly screen: string | undefined = frontScreen()?.name,
-  ) {}
+  ) {
+    this.untouched = Object.fromEntries(
+      Object.entries(first).map(([name, value]) => [name, JSON.stringify(value)]),
+    );
+  }
 
   /** The user began this draft as a guest, and has another one for the same purpose. */
   get hasEarlierDraft() {
@@ -39,9 +45,9 @@ export class Draft<Values extends object = object> {
 
   /** The values that differ from an untouched form. */
   get typed(): Partial<Values> {
-    const names = Object.keys(this.first) as (keyof Values)[];
-    const changed = names.filter((name) => this.values[name] !== this.first[name]);
-    return Object.fromEntries(changed.map((name) => [name, this.values[name]])) as Partial<Values>;
+    const values = Object.entries(this.values);
+    const changed = values.filter(([name, value]) => JSON.stringify(value) !== this.untouched[name]);
+    return Object.fromEntries(changed) as Partial<Values>;
   }
 
   get isBegun() {
@@ -50,7 +56,7 @@ export class Draft<Values extends object = object> {
 
   /** Takes over the form's current values. */
   keep(held: Partial<Values>) {
-    for (const name of Object.keys(this.first))
+    for (const name of Object.keys(this.untouched))
       if (name in held) Object.assign(this.values, { [name]: held[name as keyof Values] });
     if (!drafts.includes(this as Draft)) drafts.push(this as Draft);
   }
@@ -69,7 +75,7 @@ export interface BegunDraft {
   typed: object;
 }
 
-export const frontScreen = () => {
+const frontScreen = () => {
   const { routes, index = 0 } = Common.navigation?.getState() ?? {};
   return routes?.[index];
 };

@@ -52,6 +52,8 @@ const parts = [
   },
 ] as const;
 
+type Part = (typeof parts)[number];
+
 type IsQuiet = () => boolean | Promise<boolean>;
 
 /**
@@ -117,7 +119,7 @@ export async function getStoredStartupInfo(): Promise<StartupData | undefined> {
   return Object.assign(data, ...(await Promise.all(parts.map(({ stored }) => read(stored)))));
 }
 
-export type FixedTexts = (typeof parts)[number]["field"];
+export type FixedTexts = Part["field"];
 
 /** Loads fixed texts that are missing from the start-up data, and adds them there. */
 export async function takeTexts(field: FixedTexts, options: RequestOptions): Promise<Reply> {
@@ -131,23 +133,33 @@ export async function takeTexts(field: FixedTexts, options: RequestOptions): Pro
   return { ...reply, data: texts };
 }
 
+/** Adds the texts that the phone has. Newer ones are loaded afterwards, so that nobody waits for them. */
 async function completeTexts(payload: StartupData, held: Versions) {
   const current = payload.texts_versions ?? { texts: 0, agreements: 0 };
   const versions = { ...held };
-  for (const { name, field, stored, address } of parts) {
-    if (!(held[name] > 0) && payload[field]) {
-      if (await store(stored, payload, field)) versions[name] = current[name];
+  const keep = async ({ name, field, stored }: Part, texts: StartupData) => {
+    if (!(await store(stored, texts, field))) return;
+    versions[name] = current[name];
+    plainStorage.set("TextsVersions", JSON.stringify(versions));
+  };
+  const renew = async (part: Part) => {
+    const texts = await load(part.address(), ifItHolds(part.field), async () => false);
+    if (!texts) return;
+    Common.startup_data = { ...Common.startup_data, ...texts };
+    await keep(part, texts);
+  };
+  const outdated: Part[] = [];
+  for (const part of parts) {
+    const { name, field, stored } = part;
+    if (ifItHolds(field)(payload)) {
+      await keep(part, payload);
       continue;
     }
     const cached = await read<StartupData>(stored);
-    // Old texts are better than none. Their version isn't raised, so the next start asks again.
-    const isOld = !cached || current[name] > held[name];
-    const newer = isOld ? await load(address(), ifItHolds(field), async () => false) : undefined;
-    if (newer && (await store(stored, newer, field))) versions[name] = current[name];
-    Object.assign(payload, newer ?? cached);
+    Object.assign(payload, cached);
+    if (!cached || current[name] > held[name]) outdated.push(part);
   }
-  if (versions.texts !== held.texts || versions.agreements !== held.agreements)
-    plainStorage.set("TextsVersions", JSON.stringify(versions));
+  outdated.forEach(renew);
 }
 
 /** Asks until there is a result, `mayRepeat` says no, or it has failed too often. */

@@ -1,7 +1,7 @@
 import { decode, encode, toUint8Array } from "js-base64";
 import { Common } from "@/common";
 import { plainStorage, secureStorage } from "@/platform/storage";
-import { type BegunDraft, begunDrafts, frontScreen, restoreDraft } from "./drafts";
+import { type BegunDraft, begunDrafts, restoreDraft } from "./drafts";
 
 const DRAFTS = "DRAFTS";
 const KEY = "DRAFTS.key";
@@ -11,12 +11,15 @@ export interface Place {
   params?: object;
 }
 
-/** What was being written when the app went to the background, and on which screen. */
+/** What was being written when the app went to the background, and the screen to go on with, if it was open. */
 interface Kept {
   owner?: string | null;
-  place: Place;
+  place?: Place;
   drafts: BegunDraft[];
 }
+
+/** In characters of JSON. A form that was left is read at every start until it is sent, and mustn't hold up the app. */
+const LONGEST_LEFT = 100_000;
 
 let keeping: Promise<void> | undefined;
 
@@ -30,10 +33,19 @@ export function storeDrafts(): Promise<void> {
 }
 
 async function keep() {
-  const place = frontScreen();
-  const drafts = begunDrafts();
-  if (!place || !drafts.some(({ screen }) => screen === place.name)) return;
-  const kept: Kept = { owner: Common.user_id, place: { name: place.name, params: place.params }, drafts };
+  const begun = begunDrafts();
+  const { routes = [] } = Common.navigation?.getState() ?? {};
+  // Other screens may lie over the form, such as the rules that the user is reading. Under the dashboard, it was left.
+  const open = routes.slice(routes.findLastIndex(({ name }) => name === "Main") + 1);
+  const form = open.findLast(({ name }) => begun.some(({ screen }) => screen === name));
+  const drafts = begun.filter(
+    ({ screen, typed }) => screen === form?.name || JSON.stringify(typed).length < LONGEST_LEFT,
+  );
+  if (drafts.length === 0) return;
+  const place = form && { name: form.name, params: form.params };
+  // A screen that was opened with a password is reached by signing in.
+  const isReachable = !(place?.params && "password" in place.params);
+  const kept: Kept = { owner: Common.user_id, place: isReachable ? place : { name: "Login" }, drafts };
   const { AESEncryptionKey, aesEncryptAsync } = await import("expo-crypto");
   const key = await AESEncryptionKey.generate();
   const sealed = await aesEncryptAsync(encode(JSON.stringify(kept, withoutSecrets)), key);
@@ -54,7 +66,7 @@ export async function removeStoredDrafts() {
   await Promise.all([secureStorage.remove(KEY), plainStorage.remove(DRAFTS)]);
 }
 
-/** Restores the drafts after a start, if Android had ended the app. Gives the place of the form that was open. */
+/** Restores the drafts after a start, if Android had ended the app. Gives the place of the form, if it was open. */
 export async function restoreStoredDrafts(): Promise<Place | undefined> {
   const [sealed, secret] = await Promise.all([plainStorage.get(DRAFTS), secureStorage.get(KEY)]);
   if (!sealed && !secret) return;

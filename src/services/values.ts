@@ -11,6 +11,19 @@ export type Flag = boolean | number | string | null;
 export const toggled = <Choice>(chosen: readonly Choice[], choice: Choice): readonly Choice[] =>
   chosen.includes(choice) ? chosen.filter((one) => one !== choice) : [...chosen, choice];
 
+/** For `sort()`. `localeCompare` is slow on Android. */
+export const compareTexts = (one = "", other = "") => (one < other ? -1 : Number(one > other));
+
+/** The list that was stored as JSON; empty without one, or if it can't be read. */
+export function listIn(stored: string | null): unknown[] {
+  try {
+    const list: unknown = JSON.parse(stored || "[]");
+    return Array.isArray(list) ? list : [];
+  } catch {
+    return [];
+  }
+}
+
 export const isYes = (flag: Flag | undefined) => flag === true || flag === "true" || Number(flag) > 0;
 
 /** Removes fields that are null, so that they count as left out. */

@@ -1,21 +1,18 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from "react";
 import { AccessibilityInfo, Animated, type EasingFunction, Platform } from "react-native";
+import { Changes } from "./changes";
 
 /** Whether the phone is set to reduce motion: moving things make some people dizzy. */
 let isStill = false;
-const listeners = new Set<() => void>();
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-};
+const changes = new Changes();
 const setStill = (asked: boolean) => {
   isStill = asked;
-  for (const listener of listeners) listener();
+  changes.announce();
 };
 AccessibilityInfo.isReduceMotionEnabled().then(setStill);
 AccessibilityInfo.addEventListener("reduceMotionChanged", setStill);
 
-export const useStillness = () => useSyncExternalStore(subscribe, () => isStill);
+export const useStillness = () => useSyncExternalStore(changes.subscribe, () => isStill);
 
 /** On a phone, native code moves things, however busy the app is. */
 export const useNativeDriver = Platform.OS !== "web";

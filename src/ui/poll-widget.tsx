@@ -6,7 +6,8 @@ import { api } from "@/services/api";
 import type { Poll } from "@/services/api/community";
 import { ask } from "@/services/ask";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
-import { NothingCame } from "./answer/nothing-came";
+import { toggled } from "@/services/values";
+import { Awaited } from "./answer/awaited";
 import { SkeletonBone } from "./answer/skeleton";
 import { useAnswer } from "./answer/use-answer";
 import { AppButton } from "./button/app-button";
@@ -20,26 +21,22 @@ const queryKey = ["poll"];
 export function PollWidget() {
   const { t } = useLang("main");
   const { shapes } = useCurrentTheme().themeStyles;
-  const { data, alert, refetch } = useAnswer({
+  const answer = useAnswer({
     queryKey,
     ask: (options) => api.poll.get(options),
     read: ({ poll }) => ({ poll }),
     alerts: ["POLLS_NETWORK_FAILED_ERROR", "POLLS_NETWORK_FAILED_ERROR"],
   });
-  if (data && !data.poll) return null;
+  if (answer.data && !answer.data.poll) return null;
   return (
     <View style={styles.section}>
       <Text weight="thin" role="heading" colour="header" style={styles.title}>
         {t.text("polls.title")}
       </Text>
       <View style={[styles.line, { backgroundColor: shapes.subline }]} />
-      {data?.poll ? (
-        <PollCard poll={data.poll} />
-      ) : alert ? (
-        <NothingCame text={alert} onRetry={refetch} />
-      ) : (
-        <SkeletonBone containerStyle={styles.skeleton} />
-      )}
+      <Awaited answer={answer} waiting={<SkeletonBone containerStyle={styles.skeleton} />}>
+        {({ poll }) => poll && <PollCard poll={poll} />}
+      </Awaited>
     </View>
   );
 }
@@ -56,11 +53,8 @@ function PollCard({ poll }: { poll: Poll }) {
   const total = answers.reduce((sum, { votes }) => sum + Number(votes), 0);
   const showsResults = areResultsWanted || poll.voted || !profile;
 
-  const toggle = (id: Poll["type"]) => {
-    const others = chosen.filter((other) => other !== id);
-    if (others.length < chosen.length) setChosen(others);
-    else setChosen(isSingle ? [id] : [...others, id]);
-  };
+  const toggle = (id: Poll["type"]) =>
+    setChosen(isSingle && !chosen.includes(id) ? [id] : toggled(chosen, id));
 
   const vote = async () => {
     const votes = answers.flatMap(({ id }) => (chosen.includes(id) ? [id] : []));

@@ -1,11 +1,10 @@
 import { type PictureName, pictures } from "@assets/pictures";
-import type { ReactNode } from "react";
 import { ImageBackground, StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { NothingCame } from "@/ui/answer/nothing-came";
-import { SkeletonBone } from "@/ui/answer/skeleton";
+import { Awaited } from "@/ui/answer/awaited";
+import { SkeletonBones } from "@/ui/answer/skeleton";
 import { AppButton } from "@/ui/button/app-button";
 import { IconButton } from "@/ui/button/icon-button";
 import { Pressable } from "@/ui/button/pressable";
@@ -19,27 +18,10 @@ import type { Point } from "./choice";
 import { useMatters, usePoints, useQueues } from "./queries";
 import { StepPage, type StepProps } from "./step-page";
 
-interface Answer<Entry> {
-  data?: Entry[];
-  alert?: string;
-  refetch: () => unknown;
-}
-
-/** The entries, or a placeholder or an error instead. */
-function Listed<Entry>({
-  answer,
-  children,
-}: {
-  answer: Answer<Entry>;
-  children: (entries: Entry[]) => ReactNode;
-}) {
-  if (answer.data) return children(answer.data);
-  if (answer.alert) return <NothingCame text={answer.alert} onRetry={answer.refetch} />;
-  return [0, 1, 2, 3, 4].map((place) => <SkeletonBone key={place} containerStyle={styles.bone} />);
-}
+const Waiting = () => <SkeletonBones count={5} style={styles.bone} />;
 
 /** The chosen entry, if the list still has it. */
-const held = <Entry extends { id: string }>({ data }: Answer<Entry>, chosen: Entry | undefined) =>
+const held = <Entry extends { id: string }>({ data }: { data?: Entry[] }, chosen: Entry | undefined) =>
   data?.find(({ id }) => id === chosen?.id);
 
 export function PointStep({ form }: StepProps) {
@@ -52,7 +34,7 @@ export function PointStep({ form }: StepProps) {
   };
   return (
     <StepPage title={`${t.text("select_point")}:`} onBack={form.back} onNext={goOn}>
-      <Listed answer={points}>
+      <Awaited answer={points} waiting={<Waiting />}>
         {(entries) =>
           entries.map((point) => (
             <PointCard
@@ -63,7 +45,7 @@ export function PointStep({ form }: StepProps) {
             />
           ))
         }
-      </Listed>
+      </Awaited>
     </StepPage>
   );
 }
@@ -121,7 +103,7 @@ export function QueueStep({ form }: StepProps) {
     count === 1 ? "only" : index === 0 ? "up" : index === count - 1 ? "down" : "middle";
   return (
     <StepPage title={t.text("select_queue")} onBack={form.back} onNext={goOn}>
-      <Listed answer={queues}>
+      <Awaited answer={queues} waiting={<Waiting />}>
         {(entries) => (
           <View role="radiogroup">
             {entries.map((queue, index) => (
@@ -137,7 +119,7 @@ export function QueueStep({ form }: StepProps) {
             ))}
           </View>
         )}
-      </Listed>
+      </Awaited>
     </StepPage>
   );
 }
@@ -153,7 +135,7 @@ export function MatterStep({ form }: StepProps) {
   };
   return (
     <StepPage title={t.text("select_section")} onBack={form.back} onNext={goOn}>
-      <Listed answer={matters}>
+      <Awaited answer={matters} waiting={<Waiting />}>
         {(entries) => (
           <View role="radiogroup">
             {entries.map((matter) => (
@@ -168,7 +150,7 @@ export function MatterStep({ form }: StepProps) {
             ))}
           </View>
         )}
-      </Listed>
+      </Awaited>
     </StepPage>
   );
 }

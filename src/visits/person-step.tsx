@@ -12,7 +12,7 @@ import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { TextReaderParameters } from "@/ui/TextReader";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { dayText, visitOf } from "./choice";
 import { renewDays, useBookingConsent } from "./queries";
 import { StepPage, type StepProps } from "./step-page";
@@ -79,7 +79,7 @@ export function PersonStep({ form, person }: StepProps) {
             value={value}
             error={!isValid && t.text(`errors.no_${name}`)}
             placeholder={`${t.text(name)} *`}
-            icon={<FieldIcon picture={icons[name]} />}
+            icon={icons[name]}
             readonly
           />
         ))}

@@ -5,7 +5,7 @@ import { Common } from "@/common";
 import type { VisitDay } from "@/services/api/children";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { NothingCame } from "@/ui/answer/nothing-came";
-import { SkeletonBone } from "@/ui/answer/skeleton";
+import { SkeletonBones } from "@/ui/answer/skeleton";
 import { Pressable } from "@/ui/button/pressable";
 import { CHOSEN, DayFace } from "@/ui/calendar/day-face";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -53,10 +53,7 @@ export function TimeStep({ form, now }: StepProps) {
         <NothingCame text={alert} onRetry={refetch} />
       ) : (
         <View style={styles.hours}>
-          {Array.from({ length: 21 }, (_, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change
-            <SkeletonBone key={place} containerStyle={styles.bone} />
-          ))}
+          <SkeletonBones count={21} style={styles.bone} />
         </View>
       )}
       <Legend />

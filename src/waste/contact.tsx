@@ -73,20 +73,20 @@ function Letter() {
     const letter = form.read();
     const error = (key: TextKey<"wastes", "contact.errors">) => t.text(`contact.errors.${key}`);
     const { name, email, card, text } = letter;
-    const isRefused = form.fields.refuse({
+    const isWrong = form.fields.showErrors({
       name: name.length < SHORTEST && error("no_name"),
       email: !validateEmail(email) && error("no_email"),
       card: card !== "" && card.length < SHORTEST && error("no_card"),
       text: text.length < SHORTEST ? error("no_text") : text.length < SHORTEST_LETTER && error("short_text"),
     });
-    return isRefused ? undefined : letter;
+    return isWrong ? undefined : letter;
   };
 
   const send = async () => {
     const letter = read();
     if (!letter) return;
     const { problem } = await ask(t, api.wastes.contact(letter), ["WASTES_CONTACT_NETWORK_FAILED_ERROR"]);
-    if (problem) form.fields.refuse(problem.errors);
+    if (problem) form.fields.showErrors(problem.errors);
     else form.end();
     Common.setAlert({ alert: problem ? problem.alert : t.text("WASTES_CONTACT_SUCCESS", "alerts") });
   };

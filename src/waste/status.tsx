@@ -56,7 +56,7 @@ export function WastesStatus() {
   const isThere = useIsThere();
   const look = async () => {
     const { number } = form.read();
-    if (form.fields.refuse({ number: number.length < SHORTEST_NUMBER && NO_NUMBER })) return;
+    if (form.fields.showErrors({ number: number.length < SHORTEST_NUMBER && NO_NUMBER })) return;
     try {
       setFound(await find(number));
     } catch (error) {
@@ -77,6 +77,12 @@ export function WastesStatus() {
       <AppButton text={t.text("status.submit")} loading={form.isSending} onPress={() => form.send(look)} />
     </FormScroll>
   );
+}
+
+/** The day, or the text as it came if it is in another form. */
+function dayOf(date: string) {
+  const day = DateTime.fromISO(date.replace(" ", "T"));
+  return day.isValid ? day.toFormat("dd.MM.yyyy") : date;
 }
 
 function Status({ number, status, created_at, onClose }: Found & { onClose: () => void }) {
@@ -103,7 +109,7 @@ function Status({ number, status, created_at, onClose }: Found & { onClose: () =
           <Text kind="heading">{label("info")}</Text>
           {/* The text for this page calls it the day of the pickup, but the service sends the day of the order. */}
           <Text kind="body" colour="blueLight">{`${t.text("date", "trees")}:`}</Text>
-          <Text kind="body">{DateTime.fromISO(created_at.replace(" ", "T")).toFormat("dd.MM.yyyy")}</Text>
+          <Text kind="body">{dayOf(created_at)}</Text>
         </>
       )}
       <View style={styles.space} />

@@ -7,7 +7,7 @@ import { logout } from "@/services/session";
 import { useFormFields } from "@/ui/form/form-fields";
 import { useCaption } from "@/ui/screen/captions";
 import { useBack, useScreen, useSignal } from "@/ui/screen/use-screen";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { LetterForm } from "../ForgotPassword";
 import { ArrowLink } from "../form-page";
 import { NewPasswordForm } from "../PasswordReset";
@@ -68,7 +68,7 @@ function PasswordPage(props: PageProps) {
 
   const tryPassword = async () => {
     const { password } = fields.read();
-    if (fields.refuse({ password: !password && t.text("no_password") })) return;
+    if (fields.showErrors({ password: !password && t.text("no_password") })) return;
     const signal = newSignal();
     setChecking(true);
     const { problem } = await ask(
@@ -99,7 +99,7 @@ function PasswordPage(props: PageProps) {
         placeholder={t.text("or_enter_password")}
         secureTextEntry
         textContentType="password"
-        icon={<FieldIcon picture="common/lock" />}
+        icon="common/lock"
       />
       <ArrowLink text={t.text("forgot_password")} onPress={props.onForgot} />
     </LockPage>

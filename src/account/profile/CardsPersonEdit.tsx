@@ -1,4 +1,4 @@
-import { type ComponentType, type RefObject, useRef, useState } from "react";
+import { type ComponentType, type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
@@ -11,6 +11,7 @@ import { ScreenLayout, screen } from "@/ui/screen";
 import { Beginning } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";
 import { outOfReach } from "@/ui/screen/out-of-reach";
+import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { SignedIn } from "../SignedIn";
@@ -53,30 +54,35 @@ export default screen("CardsPersonEdit", (parameters) => {
   return (
     <SignedIn>
       <ScreenLayout title={t.text("title")}>
-        <SignedIn>
-          {(profile) => <Editor {...parameters} person={parameters.person || profile} profile={profile} />}
-        </SignedIn>
+        <SignedIn>{(profile) => <Editor {...parameters} profile={profile} />}</SignedIn>
       </ScreenLayout>
     </SignedIn>
   );
 });
 
 interface Props extends EditorParameters {
-  person: PersonRecord;
   profile: PersonRecord;
 }
 
-function Editor({ person, profile, mode = "profile", editEnabled = false, ...parameters }: Props) {
+function Editor({ profile, mode = "profile", editEnabled = false, ...parameters }: Props) {
   const { t } = useLang("cards");
   const { backgroundColor } = useCurrentTheme().themeStyles.shapes;
   const { changeProfile, reloadProfile } = useProfile();
+  const { isInFront } = useScreen();
   const pager = useRef<PagerHandle>(null);
   const [chosen, choose] = useState(mode);
+  const isOwn = !parameters.person || parameters.person.person_id === profile.person_id;
+  const person = isOwn ? profile : (parameters.person as PersonRecord);
   const tabs = tabsFor(person);
   // The person may have changed, and have no such page.
   const shown = tabs.find((tab) => tab.mode === chosen) ?? tabs[0];
-  const isOwn = person.person_id === profile.person_id;
   useCaption({ name: `CardsPersonEdit - ${translateDefault.text(shown.name, "cards")}` });
+
+  // What is edited is sent as a whole, so it has to begin with what another phone may have changed.
+  const renew = useEffectEvent(() => isOwn && reloadProfile());
+  useEffect(() => {
+    if (isInFront) renew();
+  }, [isInFront]);
 
   /** The signed-in person's own record is shown elsewhere too. */
   const onSaved = (changes?: Contact) => {

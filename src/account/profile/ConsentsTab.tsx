@@ -4,8 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import type { Consents } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Spinner } from "@/ui/answer/busy";
-import { NothingCame } from "@/ui/answer/nothing-came";
+import { Awaited } from "@/ui/answer/awaited";
 import { Pressable } from "@/ui/button/pressable";
 import { useConsents } from "@/ui/form/use-consents";
 import { Icon } from "@/ui/icon";
@@ -24,19 +23,16 @@ const groups: readonly { group: GroupName; title: TextKey<"cards">; picture: Pic
 /** The consents that a person has given. They can't be changed here. */
 export function ConsentsTab({ person }: TabProps) {
   const { t } = useLang("cards");
-  const { data: consents, alert, refetch } = useConsents(person.person_id);
   return (
     <Page hint={t.text("agreements_hint")}>
       <GroupTitle>{t.text("agreements_title")}</GroupTitle>
-      {consents ? (
-        groups.map(
-          (group) => consents[group.group] && <Group key={group.group} {...group} consents={consents} />,
-        )
-      ) : alert ? (
-        <NothingCame text={alert} onRetry={refetch} />
-      ) : (
-        <Spinner />
-      )}
+      <Awaited answer={useConsents(person.person_id)}>
+        {(consents) =>
+          groups.map(
+            (group) => consents[group.group] && <Group key={group.group} {...group} consents={consents} />,
+          )
+        }
+      </Awaited>
     </Page>
   );
 }

@@ -8,9 +8,10 @@ import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import { addNbspToStr } from "@/services/text";
-import { Spinner } from "@/ui/answer/busy";
+
+import { Awaited } from "@/ui/answer/awaited";
 import { MissingText } from "@/ui/answer/missing-text";
-import { NothingCame } from "@/ui/answer/nothing-came";
+import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { AppButton } from "@/ui/button/app-button";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
@@ -37,23 +38,18 @@ const useInterests = (personId: TabProps["person"]["person_id"]) =>
 
 export function InterestsTab({ person, onSaved }: TabProps) {
   const { t } = useLang("cards");
-  const interests = useInterests(person.person_id);
-  const consents = useConsents(person.person_id);
-  const missing = [interests, consents].find(({ data, alert }) => !data && alert);
+  const answer = together(useInterests(person.person_id), useConsents(person.person_id));
   return (
     <Page hint={t.text("select_category")}>
-      {interests.data && consents.data ? (
-        <InterestsForm
-          interests={interests.data}
-          // A consent that was given can't be taken back.
-          hasConsented={hasConsented(consents.data, "application", OFFERS)}
-          {...{ person, onSaved }}
-        />
-      ) : missing ? (
-        <NothingCame text={missing.alert ?? ""} onRetry={missing.refetch} />
-      ) : (
-        <Spinner />
-      )}
+      <Awaited answer={answer}>
+        {([interests, consents]) => (
+          <InterestsForm
+            // A consent that was given can't be taken back.
+            hasConsented={hasConsented(consents, "application", OFFERS)}
+            {...{ interests, person, onSaved }}
+          />
+        )}
+      </Awaited>
     </Page>
   );
 }
@@ -66,29 +62,34 @@ interface FormProps extends Pick<TabProps, "person" | "onSaved"> {
 function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) {
   const { t, lang } = useLang("alerts");
   const { setAlert } = useScreen();
-  const [failed] = useState(() => openDraft(`InterestsTab ${person.person_id}`, { interests }));
-  const [chosen, choose] = useState<ReadonlySet<number>>(new Set(failed.values.interests));
+  /** What was changed here, by id. The others stay as the city has them, where another phone may have changed them. */
+  const [failed] = useState(() =>
+    openDraft(`InterestsTab ${person.person_id}`, { changes: {} as { readonly [id: number]: boolean } }),
+  );
+  const [changes, change] = useState(failed.values.changes);
+  const isChosen = (id: number) => changes[id] ?? interests.includes(id);
   const [isTicked, tick] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const [hasFailed, setFailed] = useState(failed.isBegun);
-  const isSaved = chosen.size === interests.length && interests.every((id) => chosen.has(id));
+  const isSaved = Object.entries(changes).every(
+    ([id, isWanted]) => interests.includes(Number(id)) === isWanted,
+  );
   const isAgreed = isTicked || hasConsented;
   const offers = useCommon(() => agreementsOf("application", lang.title)[OFFERS]?.title);
 
-  const toggle = (id: number) => {
-    const next = new Set(chosen);
-    if (!next.delete(id)) next.add(id);
-    choose(next);
-  };
-
   const save = async () => {
-    const ids = [...chosen].sort((one, other) => one - other).join(",");
-    if (ids && !isAgreed) return setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR") });
+    const known = [...interests, ...Object.keys(changes).map(Number)];
+    const chosen = [...new Set(known)].filter(isChosen).sort((one, other) => one - other);
+    if (chosen.length > 0 && !isAgreed)
+      return setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR") });
     setSaving(true);
-    const change = { interests: ids, agreement: isAgreed, personId: person.person_id ?? "" };
     const { problem } = await ask(
       t,
-      api.cards.setPersonInterest(change),
+      api.cards.setPersonInterest({
+        interests: chosen.join(","),
+        agreement: isAgreed,
+        personId: person.person_id ?? "",
+      }),
       [
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR",
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR",
@@ -97,12 +98,13 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
     );
     setSaving(false);
     if (problem) {
-      failed.keep({ interests: [...chosen] });
+      failed.keep({ changes });
       setFailed(true);
       return Common.setAlert({ alert: problem.alert });
     }
     failed.end();
-    answers.setQueryData(["interests", person.person_id], [...chosen]);
+    answers.setQueryData(["interests", person.person_id], chosen);
+    change({});
     answers.invalidateQueries({ queryKey: ["consents", person.person_id] });
     onSaved();
     Common.setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_SUCCESS") });
@@ -111,7 +113,10 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
   return (
     <Resting when={isSaving}>
       {hasFailed && !isSaved && <NotSaved />}
-      <InterestRows isChosen={(id) => chosen.has(Number(id))} onToggle={(id) => toggle(Number(id))} />
+      <InterestRows
+        isChosen={(id) => isChosen(Number(id))}
+        onToggle={(id) => change({ ...changes, [id]: !isChosen(Number(id)) })}
+      />
       {offers ? (
         <CheckboxRow
           style={{ marginTop: 20 }}

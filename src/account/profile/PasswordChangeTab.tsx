@@ -9,7 +9,7 @@ import { renewSession } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
 import { useScreen } from "@/ui/screen/use-screen";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { findPassword } from "../new-password";
 import type { TabProps } from "./CardsPersonEdit";
 import { passwordErrors } from "./changes";
@@ -25,7 +25,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
   const save = async () => {
     const { old, new: fresh, repeat } = fields.read();
     const typed = { old: old.trim(), new: fresh.trim(), repeat: repeat.trim() };
-    if (fields.refuse(passwordErrors(typed, (error) => t.text(`errors.${error}`)))) return;
+    if (fields.showErrors(passwordErrors(typed, (error) => t.text(`errors.${error}`)))) return;
     setSaving(true);
     const { person_id: personId = "", email = "" } = person;
     const { data, problem } = await deliver<PasswordReply, NonNullable<PasswordReply["info"]>>(t, {
@@ -44,7 +44,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
     if (problem) {
       const { password, repeat_password } = problem.errors;
       const wrong = t.text("errors.bad");
-      fields.refuse({ old: password && wrong, repeat: repeat_password && wrong });
+      fields.showErrors({ old: password && wrong, repeat: repeat_password && wrong });
       return Common.setAlert({ alert: problem.alert });
     }
     // The city has given the session a new key, which all further requests need.
@@ -60,7 +60,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
       placeholder={`${t.text(label)} *`}
       secureTextEntry
       textContentType={name === "old" ? "password" : "newPassword"}
-      icon={<FieldIcon picture="common/lock" />}
+      icon="common/lock"
     />
   );
   return (

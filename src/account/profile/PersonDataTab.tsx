@@ -1,5 +1,5 @@
 import type { PictureName } from "@assets/pictures";
-import { useEffectEvent, useLayoutEffect, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { StyleSheet, type TextInputProps, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
@@ -12,7 +12,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
 import { settleNumber } from "@/ui/form/street-number";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import type { TabProps } from "./CardsPersonEdit";
 import { type Contact, contactErrors } from "./changes";
 import { GroupTitle, NotSaved, Page } from "./page";
@@ -68,6 +68,15 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   const [isEditing, setEditing] = useState(editEnabled || failed.isBegun);
   const [isSaving, setSaving] = useState(false);
   const [hasFailed, setFailed] = useState(failed.isBegun);
+  /** The record may have been changed on another phone: what wasn't touched here follows it. */
+  const known = useRef(textsOf(person));
+  const follow = useEffectEvent((now: Record<Field, string>) => {
+    const typed = Object.entries(fields.read()) as [Field, string][];
+    const untouched = typed.filter(([name, text]) => text === known.current[name] && text !== now[name]);
+    if (untouched.length > 0) fields.write(Object.fromEntries(untouched.map(([name]) => [name, now[name]])));
+    known.current = now;
+  });
+  useEffect(() => follow(textsOf(person)), [person]);
   const onLeave = useEffectEvent(() => {
     // The screen has closed because the session has ended, not because the user has left it.
     if (!Common.key) failed.keep(fields.read());
@@ -79,7 +88,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     const contact = Object.fromEntries(
       editable.map((name) => [name, texts[name].trim()]),
     ) as unknown as Contact;
-    if (fields.refuse(contactErrors(contact, person.phone, (error) => t.text(`errors.${error}`)))) return;
+    if (fields.showErrors(contactErrors(contact, person.phone, (error) => t.text(`errors.${error}`)))) return;
     setSaving(true);
     const { problem } = await ask(
       t,
@@ -98,7 +107,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     if (problem) {
       failed.keep(texts);
       setFailed(true);
-      const isShownThere = fields.refuse(problem.errors) && isThere();
+      const isShownThere = fields.showErrors(problem.errors) && isThere();
       if (!isShownThere) Common.setAlert({ alert: problem.alert });
       return;
     }
@@ -110,7 +119,6 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   const isOwn = profile && profile.person_id === person.person_id;
   const field = (name: Field, label: string, more: object = {}) => {
     const isOpen = isEditing && (editable as readonly string[]).includes(name);
-    const picture = icons[name];
     return (
       <TextField
         {...fields.field(name)}
@@ -118,7 +126,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
         readonly={!isOpen}
         shrinks={!isOpen}
         textContentType={isOwn ? ownContents[name] : "none"}
-        icon={picture && <FieldIcon picture={picture} isOff={!isOpen} />}
+        icon={icons[name]}
         {...more}
       />
     );

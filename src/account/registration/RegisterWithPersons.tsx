@@ -61,9 +61,12 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the screen counts
   useEffect(() => {
     isOpen.current = true;
+    const rest = () => !form.isSending && !form.hasEnded && forgetPasswords();
+    // A registration from before the app's start has none either.
+    rest();
     return () => {
       isOpen.current = false;
-      if (!form.isSending) forgetPasswords();
+      rest();
     };
   }, [form]);
 

@@ -4,17 +4,18 @@ import { filterZip } from "@/services/text";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { StepPage } from "@/ui/form/step-page";
 import { settleNumber } from "@/ui/form/street-number";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { addressErrors } from "./checks";
 import { addressOf } from "./drafts";
-import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { useAdult, useFlow, useTexts } from "./flow";
 import { consentStyle, PersonTitle, Section } from "./page";
+import { useCheck } from "./use-check";
 
 export function AddressPage() {
   const { next } = useFlow();
   const { person, fields, isFirst, earlier, change } = useAdult();
   const { text, error } = useTexts();
-  const { isFree, isChecking } = useCheck();
+  const { isFree, isChecking } = useCheck(fields);
   const { is_same_address } = person;
   const takeFirstAddress = () => fields.write(addressOf(earlier[0] ?? person));
   // The first adult's address may have been corrected since the box was ticked.
@@ -22,8 +23,8 @@ export function AddressPage() {
 
   const submitAddressInfo = async () => {
     const typed = fields.read();
-    if (fields.refuse(addressErrors(typed, earlier, error))) return;
-    if (await isFree("phone", typed.phone, fields)) next();
+    if (fields.showErrors(addressErrors(typed, earlier, error))) return;
+    if (await isFree({ phone: typed.phone }, "REGISTRATION_PHONE")) next();
   };
 
   const toggleSameAddress = () => {
@@ -50,7 +51,7 @@ export function AddressPage() {
         {...common}
         onBlur={() => settleNumber(fields, { street: "street", house: "house", apartment: "locale" })}
         placeholder={`${text("street")} *`}
-        icon={<FieldIcon picture="common/street" />}
+        icon="common/street"
       />
       <View style={styles.pair}>
         <View style={styles.half}>
@@ -58,7 +59,7 @@ export function AddressPage() {
             {...fields.field("house")}
             {...common}
             placeholder={`${text("house")} *`}
-            icon={<FieldIcon picture="common/house" />}
+            icon="common/house"
           />
         </View>
         <View style={styles.half}>
@@ -66,7 +67,7 @@ export function AddressPage() {
             {...fields.field("locale")}
             {...common}
             placeholder={text("locale")}
-            icon={<FieldIcon picture="common/house" />}
+            icon="common/house"
           />
         </View>
       </View>
@@ -78,21 +79,21 @@ export function AddressPage() {
         keyboardType="phone-pad"
         maxLength={6}
         formatText={filterZip}
-        icon={<FieldIcon picture="common/postcode" />}
+        icon="common/postcode"
       />
       <TextField
         {...fields.field("city")}
         textContentType={isFirst ? "addressCity" : "none"}
         {...common}
         placeholder={`${text("city")} *`}
-        icon={<FieldIcon picture="common/city" />}
+        icon="common/city"
       />
       <TextField
         {...fields.field("phone")}
         textContentType={isFirst ? "telephoneNumber" : "none"}
         placeholder={`${text("phone")} *`}
         keyboardType="phone-pad"
-        icon={<FieldIcon picture="common/phone" />}
+        icon="common/phone"
       />
     </StepPage>
   );

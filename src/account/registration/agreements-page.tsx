@@ -2,11 +2,11 @@ import { agreementAt, staticText } from "@/services/agreements";
 import { AgreementRow } from "@/ui/form/agreement-row";
 import { StepPage } from "@/ui/form/step-page";
 import { useScreen } from "@/ui/screen/use-screen";
-import { registerPerson } from "./city-answers";
 import type { AdultDraft } from "./drafts";
 import { useFlow, useTexts } from "./flow";
 import { individualForm } from "./forms";
 import { PersonTitle, Section } from "./page";
+import { registerPerson } from "./sending";
 
 /** The last page for a single person; a household goes on with its other members. */
 export function AgreementsPage() {

@@ -1,12 +1,12 @@
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Private } from "@/ui/private";
-import { FieldIcon, TextField } from "@/ui/text-field";
-import { LoginFields } from "./account-page";
+import { TextField } from "@/ui/text-field";
 import { mayHavePhone } from "./checks";
 import type { ChildDraft } from "./drafts";
 import { type fieldsOf, useTexts } from "./flow";
 import { InterestFields } from "./interests-page";
-import { consentStyle, Section } from "./page";
+import { MailFields, PasswordFields } from "./login-fields";
+import { consentStyle, Hint, Section } from "./page";
 
 interface Props {
   number: number;
@@ -26,7 +26,7 @@ export function ChildBlock({ number, child, fields, change }: Props) {
     change({ is_foreigner: isForeigner, childPhoneAllowed: isAllowed });
   };
 
-  const icon = <FieldIcon picture="common/person" />;
+  const icon = "common/person";
   return (
     <>
       <Section text={`${text("child")} ${number}`} />
@@ -58,7 +58,7 @@ export function ChildBlock({ number, child, fields, change }: Props) {
           textContentType="none"
           placeholder={text("phone")}
           keyboardType="phone-pad"
-          icon={<FieldIcon picture="common/phone" />}
+          icon="common/phone"
         />
       )}
       <Private>
@@ -69,7 +69,13 @@ export function ChildBlock({ number, child, fields, change }: Props) {
           onPress={() => change({ need_account: !need_account })}
         />
       </Private>
-      {need_account && <LoginFields fields={fields} hasPassword />}
+      {need_account && (
+        <>
+          <MailFields fields={fields} />
+          <PasswordFields fields={fields} />
+          <Hint text={text("password_hint")} />
+        </>
+      )}
       <Section text={text("interests")} />
       <InterestFields person={child} change={change} consent={text("agreement_newsletter")} />
     </>

@@ -1,12 +1,12 @@
 import { StepPage } from "@/ui/form/step-page";
 import { childErrors, lacksConsent } from "./checks";
 import { ChildBlock } from "./child-block";
-import { registerHousehold } from "./city-answers";
 import { Counter } from "./counter";
 import { MOST_CHILDREN } from "./drafts";
 import { fieldsOf, useFlow, useTexts } from "./flow";
 import { householdForm } from "./forms";
 import { Title } from "./page";
+import { registerHousehold } from "./sending";
 
 /** The last page for a household: its children. Then all members are registered at once. */
 export function ChildrenPage() {
@@ -20,7 +20,7 @@ export function ChildrenPage() {
     for (const { fields } of counted) fields.read();
     for (const [index, { child, fields }] of counted.entries()) {
       const errors = childErrors(child, adultsInfo.slice(0, adults), childrenInfo.slice(0, index), error);
-      if (fields.refuse(errors)) hasErrors = true;
+      if (fields.showErrors(errors)) hasErrors = true;
       if (lacksConsent(child)) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     }
     if (hasErrors) return sayError("REGISTRATION_FORM_ERROR");

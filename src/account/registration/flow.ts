@@ -1,11 +1,10 @@
-import { createContext, useContext, useState } from "react";
+import { createContext, useContext } from "react";
 import type { TextKey } from "@/i18n";
 import type { Problem } from "@/services/ask";
 import { useLang } from "@/services/context";
 import type { Form } from "@/ui/form";
 import { FormFields } from "@/ui/form/form-fields";
-import { useScreen, useSignal } from "@/ui/screen/use-screen";
-import { type Check, objectionToOne } from "./city-answers";
+import { useScreen } from "@/ui/screen/use-screen";
 import type { AdultDraft, ChildDraft, Registration } from "./drafts";
 import type { UnfinishedAccount } from "./forms";
 import { pageOf, stepAfter } from "./steps";
@@ -36,17 +35,31 @@ export function useFlow() {
 
 type TextsOf<Person> = { [Name in keyof Person]: Person[Name] extends string ? Name : never }[keyof Person];
 
-type FieldsOf<Person> = FormFields<TextsOf<Person> & string>;
+/** Keyboards put a blank behind a word that they complete. Only a password is read exactly as typed. */
+class PersonFields<Name extends string> extends FormFields<Name> {
+  override read() {
+    const typed = Object.entries<unknown>(super.read());
+    const padded = typed.flatMap(([name, text]) =>
+      typeof text === "string" && text !== text.trim() && !name.startsWith("password")
+        ? [[name, text.trim()]]
+        : [],
+    );
+    if (padded.length > 0) this.write(Object.fromEntries(padded));
+    return super.read();
+  }
+}
 
-const fields = new WeakMap<object, unknown>();
+type FieldsOf<Person> = PersonFields<TextsOf<Person> & string>;
+
+const fields = new WeakMap<object, { form: Form<Registration>; of: unknown }>();
 
 /** A person's fields, the same on all pages. What is typed is kept in the person's record, and errors stay too. */
 export function fieldsOf<Person extends AdultDraft | ChildDraft>(person: Person, form: Form<Registration>) {
   const known = fields.get(person);
-  if (known) return known as FieldsOf<Person>;
+  if (known?.form === form) return known.of as FieldsOf<Person>;
   const texts = person as Record<TextsOf<Person>, string>;
-  const made = new FormFields<TextsOf<Person> & string>(texts, () => form.set({}));
-  fields.set(person, made);
+  const made = new PersonFields<TextsOf<Person> & string>(texts, () => form.set({}));
+  fields.set(person, { form, of: made });
   return made;
 }
 
@@ -81,25 +94,4 @@ export function useTexts() {
     sayError: (key: "REGISTRATION_AGREEMENTS_ERROR" | "REGISTRATION_FORM_ERROR") =>
       setAlert({ alertTitle: t.text(`${key}_TITLE`, "alerts"), alert: t.text(key, "alerts") }),
   };
-}
-
-/** Asks the city whether it can register a value, and shows the reason if it can't. */
-export function useCheck() {
-  const { t } = useLang("auth");
-  const { setAlert } = useScreen();
-  const newSignal = useSignal();
-  const [isChecking, setChecking] = useState(false);
-  const isFree = async <Name extends string>(check: Check, value: string, fields: FormFields<Name>) => {
-    const signal = newSignal();
-    setChecking(true);
-    const objection = await objectionToOne(check, value, t, signal);
-    setChecking(false);
-    // The user has gone back meanwhile, and will be asked again.
-    if (signal.aborted) return false;
-    if (!objection) return true;
-    fields.refuse((objection.errors ?? {}) as { [name in Name]?: string });
-    if (objection.alert) setAlert(objection.alert);
-    return false;
-  };
-  return { isFree, isChecking };
 }

@@ -33,7 +33,7 @@ export function leadToErrors(form: Form<Registration>, errors: Record<string, st
     const person = (kind === "Adult" ? adultsInfo : childrenInfo)[index];
     const [page, place] = places[field as keyof typeof places] ?? [];
     if (!person || !place) continue;
-    fieldsOf(person, form).refuse({ [place]: text });
+    fieldsOf(person, form).showErrors({ [place]: text });
     steps.add(kind === "Adult" ? `${page} ${index}` : "children");
   }
   steps.delete(form.step);

@@ -1,22 +1,23 @@
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { StepPage } from "@/ui/form/step-page";
 import { Private } from "@/ui/private";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { personalErrors } from "./checks";
-import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { useAdult, useFlow, useTexts } from "./flow";
 import { consentStyle, Hint, PersonTitle, Section } from "./page";
+import { useCheck } from "./use-check";
 
 export function PersonalPage() {
   const { form, next } = useFlow();
   const { person, fields, isFirst, earlier, change } = useAdult();
   const { text, error } = useTexts();
-  const { isFree, isChecking } = useCheck();
+  const { isFree, isChecking } = useCheck(fields);
   const { is_foreigner } = person;
 
   const submitPersonalInfo = async () => {
     const typed = fields.read();
-    if (fields.refuse(personalErrors({ ...typed, is_foreigner }, earlier, error))) return;
-    if (is_foreigner || (await isFree("pesel", typed.pesel, fields))) next();
+    if (fields.showErrors(personalErrors({ ...typed, is_foreigner }, earlier, error))) return;
+    if (is_foreigner || (await isFree({ pesel: typed.pesel }, "REGISTRATION_PESEL"))) next();
   };
 
   const toggleForeigner = () => {
@@ -25,7 +26,7 @@ export function PersonalPage() {
     change({ is_foreigner: !is_foreigner });
   };
 
-  const icon = <FieldIcon picture="common/person" />;
+  const icon = "common/person";
   return (
     <StepPage onNext={submitPersonalInfo} isBusy={isChecking}>
       <PersonTitle step={1} />

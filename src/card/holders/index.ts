@@ -32,6 +32,7 @@ export { CardClock } from "./card-clock";
 export { cardStateText } from "./card-state";
 export { hasRequestedCard } from "./family/card";
 export { CardStatus } from "./family/card-status";
+export { HolderName } from "./holder-name";
 export { type PitRequestStatus, useTaxStatus } from "./taxes/status";
 
 /** The tab "family" of the card's section. */

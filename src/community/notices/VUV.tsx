@@ -1,5 +1,5 @@
 import { useLang } from "@/services/context";
-import { NothingCame } from "@/ui/answer/nothing-came";
+import { Awaited } from "@/ui/answer/awaited";
 import { Pages } from "@/ui/pages";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { Categories, CategoriesSkeleton } from "./categories";
@@ -12,12 +12,12 @@ export default screen("VUV", () => (
   </ScreenLayout>
 ));
 
-function NoticeBoard() {
-  const { data, alert, refetch } = useCategories();
-  if (!data) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <CategoriesSkeleton />;
-  return (
-    <Pages>
-      <Categories categories={data} />
-    </Pages>
-  );
-}
+const NoticeBoard = () => (
+  <Awaited answer={useCategories()} waiting={<CategoriesSkeleton />}>
+    {(categories) => (
+      <Pages>
+        <Categories categories={categories} />
+      </Pages>
+    )}
+  </Awaited>
+);

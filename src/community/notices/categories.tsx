@@ -2,7 +2,7 @@ import type { PictureName } from "@assets/pictures";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
-import { SkeletonBone } from "@/ui/answer/skeleton";
+import { SkeletonBones } from "@/ui/answer/skeleton";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { useOpened } from "@/ui/pages";
@@ -72,9 +72,7 @@ function CategoryPage({ id }: { id: string }) {
 export function CategoriesSkeleton() {
   return (
     <View style={styles.page} aria-busy>
-      {[0, 1, 2, 3, 4].map((place) => (
-        <SkeletonBone key={place} containerStyle={styles.bone} />
-      ))}
+      <SkeletonBones count={5} style={styles.bone} />
     </View>
   );
 }

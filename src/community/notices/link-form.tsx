@@ -24,7 +24,7 @@ export function LinkForm({ noticeId }: { noticeId: number }) {
   const send = async () => {
     const { email } = form.read();
     const error = email ? !validateEmail(email) && t.text("errors.no_email") : t.text("errors.no_email1");
-    if (form.fields.refuse({ email: error })) return;
+    if (form.fields.showErrors({ email: error })) return;
     const { problem } = await ask(
       t,
       api.eto.submit({ email, contentId: noticeId }),

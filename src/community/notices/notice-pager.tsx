@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
-import { NothingCame } from "@/ui/answer/nothing-came";
+import { Awaited } from "@/ui/answer/awaited";
 import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Pager } from "@/ui/pager";
 import { outOfReach } from "@/ui/screen/out-of-reach";
@@ -52,20 +52,17 @@ interface PageProps {
 }
 
 function Page({ id, known, isOnShow, onCome, children }: PageProps) {
-  const { data: notice, alert, refetch } = useNotice({ id, known, isPaused: !isOnShow });
+  const answer = useNotice({ id, known, isPaused: !isOnShow });
+  const { data: notice } = answer;
   const come = useEffectEvent(onCome);
   useEffect(() => {
     if (notice) come(notice);
   }, [notice]);
   return (
     <View style={sharedStyles.container} {...outOfReach(!isOnShow)}>
-      {notice ? (
-        children(notice)
-      ) : alert ? (
-        <NothingCame text={alert} onRetry={refetch} />
-      ) : (
-        <NoticeSkeleton />
-      )}
+      <Awaited answer={answer} waiting={<NoticeSkeleton />}>
+        {children}
+      </Awaited>
     </View>
   );
 }

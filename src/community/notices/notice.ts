@@ -1,4 +1,5 @@
 import { DateTime } from "luxon";
+import { compareTexts } from "@/services/values";
 
 /** A category of the notice board. Only a category without subcategories has notices. */
 export interface Category {
@@ -59,7 +60,7 @@ export const treeOf = (sent: SentCategories | undefined, parent = ""): Category[
     subcategories: treeOf(subcategories, id),
   }));
   if (!NEWEST_FIRST.includes(parent)) return places.sort((one, other) => Number(one.id) - Number(other.id));
-  return places.sort((one, other) => (one.name < other.name ? 1 : one.name > other.name ? -1 : 0));
+  return places.sort((one, other) => compareTexts(other.name, one.name));
 };
 
 export function findCategory(tree: readonly Category[], id: string): Category | undefined {

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { ImageBackground, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { NothingCame } from "@/ui/answer/nothing-came";
+import { Awaited } from "@/ui/answer/awaited";
 import { SkeletonBone } from "@/ui/answer/skeleton";
 import { AppButton } from "@/ui/button/app-button";
 import { Pressable } from "@/ui/button/pressable";
@@ -17,15 +17,15 @@ import { OfferList, OfferView } from "./offers";
 import { useCatalogue, useOffers } from "./queries";
 
 /** The catalogue: from the kinds of support to an offer, and to the address of its institution. */
-export function Catalogue() {
-  const { data: tree, alert, refetch } = useCatalogue();
-  if (!tree) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <Waiting />;
-  return (
-    <Pages>
-      <Kinds tree={tree} />
-    </Pages>
-  );
-}
+export const Catalogue = () => (
+  <Awaited answer={useCatalogue()} waiting={<Waiting />}>
+    {(tree) => (
+      <Pages>
+        <Kinds tree={tree} />
+      </Pages>
+    )}
+  </Awaited>
+);
 
 /** An opened page. The back button is at its end, beside another one if there is `button`. */
 function Page({ children, button }: { children: ReactNode; button?: ReactNode }) {

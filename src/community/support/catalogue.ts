@@ -60,7 +60,7 @@ export function resolved(tree: readonly Branch[], branch: Branch): Branch {
 
 /** The entries to show. Those with an empty list of offers are left out. */
 export const listed = ({ children }: Branch) =>
-  (children ?? []).filter(({ _refs }) => _refs?.type !== "task" || (_refs.tasks?.length ?? 0) > 0);
+  (children || []).filter(({ _refs }) => _refs?.type !== "task" || (_refs.tasks?.length ?? 0) > 0);
 
 /** The first "//" in a name becomes a line break. */
 export const inLines = (name: string | null | undefined) => name?.replace(/ \/\/ |\/\//, "\n");

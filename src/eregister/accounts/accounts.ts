@@ -1,6 +1,6 @@
 import type { TextKey } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
-import { type Id, isSameId } from "@/services/values";
+import { type Id, isSameId, listIn } from "@/services/values";
 import type { Tokens } from "../client/grant";
 import type { Profile } from "../data/school";
 
@@ -28,14 +28,8 @@ const listKey = (personId: Id) => `EDUCATION.${personId}.librusList`;
 const tokenKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusToken.${account}`;
 const refreshKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusRefreshToken.${account}`;
 
-function accountsIn(stored: string | null): LibrusAccountEntry[] {
-  try {
-    const entries: unknown = JSON.parse(stored || "[]");
-    return Array.isArray(entries) ? entries.filter((entry) => entry?.id2) : [];
-  } catch {
-    return [];
-  }
-}
+const accountsIn = (stored: string | null) =>
+  (listIn(stored) as LibrusAccountEntry[]).filter((entry) => entry?.id2);
 
 export const readAccounts = async (personId: Id) => accountsIn(await secureStorage.get(listKey(personId)));
 

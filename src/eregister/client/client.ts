@@ -181,6 +181,7 @@ async function send<Answer>(
   body?: object,
 ): Promise<Reply<Answer>> {
   const isRead = method === "GET";
+  if (Common.hooks.logAPICalls) console.log(`Librus ${method}`, address, body ?? "");
   const waiting = new AbortController();
   const timer = isRead ? setTimeout(() => waiting.abort(), TIMEOUT) : undefined;
   try {

@@ -1,3 +1,4 @@
+import { capitalize } from "@/services/text";
 import type { LibrusClient } from "../client/client";
 import { getById, nameOf, type Reference } from "./records";
 import type { School } from "./school";
@@ -29,8 +30,7 @@ function given(school: Ranges, grades: readonly Given[]): Pick<Behaviour, "perio
   const name = (isFirst: boolean) => {
     const last = grades.findLast(({ Semester }) => (whole(Semester) === 1) === isFirst);
     const type = last && getById(school.behaviourGradesTypes, last.GradeType?.Id);
-    const title = nameOf(type) ?? "-";
-    return title.charAt(0).toUpperCase() + title.slice(1);
+    return capitalize(nameOf(type) ?? "-");
   };
   return { periodic: name(true), final: name(false) };
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { NothingCame } from "@/ui/answer/nothing-came";
-import { SkeletonBone } from "@/ui/answer/skeleton";
+import { SkeletonBones } from "@/ui/answer/skeleton";
 import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -26,9 +26,7 @@ export function LatestGrades() {
       <SectionTitle text={t.text("last_scores")} />
       {alert && <NothingCame text={alert} onRetry={refetch} />}
       <View style={styles.row}>
-        {isPending &&
-          !alert &&
-          [1, 2, 3].map((tile) => <SkeletonBone key={tile} containerStyle={styles.tile} />)}
+        {isPending && !alert && <SkeletonBones count={SHOWN} style={styles.tile} />}
         {latest.map((grade) => (
           <GradeTile key={`${grade.Id} ${grade.AddDate}`} grade={grade} />
         ))}

@@ -1,20 +1,13 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
+import { compareTexts } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { Modes } from "@/ui/modes";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
-import {
-  compareTimes,
-  EmptyList,
-  type Homework,
-  homework,
-  PupilList,
-  StudentMenu,
-  useRegister,
-} from "../pupil";
+import { EmptyList, type Homework, homework, PupilList, StudentMenu, useRegister } from "../pupil";
 import { useDayChoice, useUnfolded } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { HomeworkCard } from "./homework-card";
@@ -46,7 +39,7 @@ function Views({ homeworks }: { homeworks: readonly Homework[] }) {
   const [mode, setMode] = useState<"list" | "calendar">("list");
   const choice = useDayChoice();
   const { isOpen, toggle } = useUnfolded();
-  const inOrder = [...homeworks].sort((one, other) => compareTimes(one.due, other.due));
+  const inOrder = [...homeworks].sort((one, other) => compareTexts(one.due, other.due));
   const shown = mode === "list" ? inOrder : inOrder.filter(({ due }) => due === choice.day);
   return (
     <PupilList

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { Id } from "@/services/values";
+import { type Id, toggled } from "@/services/values";
 import { daysLater, today } from "@/ui/calendar";
 import { nearestWeek, weeksWith } from "./weeks";
 
@@ -28,6 +28,6 @@ export type WeekChoice<Row = unknown> = ReturnType<typeof useWeekChoice<Row>>;
 export function useUnfolded() {
   const [ids, setIds] = useState<readonly Id[]>([]);
   const isOpen = (id: Id) => ids.includes(id);
-  const toggle = (id: Id) => setIds(isOpen(id) ? ids.filter((one) => one !== id) : [...ids, id]);
+  const toggle = (id: Id) => setIds(toggled(ids, id));
   return { isOpen, toggle };
 }

@@ -20,9 +20,10 @@ export function Banners({ banners }: { banners: Banner[] }) {
         keyOf={({ image }) => image}
         draw={({ url, image }) => (
           <Pressable
-            role="link"
-            aria-label={`${t.text("acc_banner")}: ${subjectOf(url)}`}
-            onPress={() => openLink(url)}
+            role={url ? "link" : "img"}
+            aria-label={[t.text("acc_banner"), url && subjectOf(url)].filter(Boolean).join(": ")}
+            disabled={!url}
+            onPress={() => url && openLink(url)}
             style={[styles.banner, { width }]}
           >
             <Image

@@ -24,7 +24,8 @@ export interface Event extends Post {
 }
 
 export interface Banner {
-  url: string;
+  /** Some banners lead nowhere. */
+  url?: string | null;
   /** A path on the city's web site. */
   image: string;
 }

@@ -62,14 +62,14 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
   const read = () => {
     const letter = form.read();
     const error = (key: TextKey<"contact", "errors">) => t.text(`errors.${key}`);
-    const isRefused = form.fields.refuse({
+    const isWrong = form.fields.showErrors({
       email: !validateEmail(letter.email) && error("no_email"),
       subject: !letter.subject && error("no_topic"),
       text: !letter.text
         ? error("no_text")
         : letter.text.length < SHORTEST_MESSAGE && error("text_too_short"),
     });
-    return isRefused ? undefined : letter;
+    return isWrong ? undefined : letter;
   };
 
   const send = async () => {
@@ -87,7 +87,7 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
     ]);
     const { text } = t.in("alerts");
     if (problem) {
-      form.fields.refuse(problem.errors);
+      form.fields.showErrors(problem.errors);
       return Common.setAlert(messageOf(problem, text("CONTACT_NETWORK_FAILED_ERROR_TITLE")));
     }
     form.end();

@@ -1,6 +1,5 @@
-import { pictures } from "@assets/pictures";
 import { useEffect } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
@@ -13,6 +12,7 @@ import { type Form, useForm } from "@/ui/form";
 import { Resting } from "@/ui/form/resting";
 import { SendWithConsent } from "@/ui/form/send-with-consent";
 import { Icon } from "@/ui/icon";
+import { ThanksPicture } from "@/ui/picture/thanks-picture";
 import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -66,15 +66,14 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     if (picture) form.set({ chosen: [...form.values.chosen, picture].slice(0, MOST_PICTURES) });
   };
 
-  const refuse = ({ email, text }: { email: string; text: string }) => {
+  const showErrors = ({ email, text }: { email: string; text: string }) => {
     const error = (key: TextKey<"about", "report.errors">) => t.text(`report.errors.${key}`);
-    const isRefused = form.fields.refuse({
+    const isWrong = form.fields.showErrors({
       email: !validateEmail(email) && error("no_email"),
       text: !text ? error("no_contents") : text.length < SHORTEST_DESCRIPTION && error("contents_too_short"),
     });
-    if (isRefused)
-      setAlert({ alertTitle: "Błąd", alert: t.text("BUGREPORT_WATCH_ERRORS_IN_FORM", "alerts") });
-    return isRefused;
+    if (isWrong) setAlert({ alertTitle: "Błąd", alert: t.text("BUGREPORT_WATCH_ERRORS_IN_FORM", "alerts") });
+    return isWrong;
   };
 
   const submit = async () => {
@@ -89,7 +88,7 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     };
     const { problem } = await ask(t, api.contact.submitBugReport(report), ["BUGREPORT_CANT_SEND"]);
     if (problem) {
-      form.fields.refuse(problem.errors);
+      form.fields.showErrors(problem.errors);
       return Common.setAlert(messageOf(problem, t.text("TITLE_ERROR", "alerts")));
     }
     form.end(t.text(`report.${thanks[kind]}`));
@@ -99,7 +98,7 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     const typed = form.read();
     if (runDeveloperCode(typed.email, navigation)) return;
     if (!isAgreed) return setAlert({ alert: t.text("CONTACT_AGREEMENTS_ERROR", "alerts") });
-    if (!refuse(typed)) return form.send(submit);
+    if (!showErrors(typed)) return form.send(submit);
   };
 
   return (
@@ -219,7 +218,7 @@ function Sent({ kind }: { kind: Kind }) {
       <Text role="alert" colour="light" style={styles.thanks}>
         {t.text(`report.${thanks[kind]}`)}
       </Text>
-      <Image source={pictures["scene/thanks"]} style={styles.scene} resizeMode="contain" accessible={false} />
+      <ThanksPicture />
       <AppButton text={t.text("back", "common").toUpperCase()} onPress={leave} />
     </View>
   );
@@ -238,5 +237,4 @@ const styles = StyleSheet.create({
     lineHeight: 26,
     textAlign: "center",
   },
-  scene: { width: "100%", height: 246 },
 });

@@ -1,3 +1,4 @@
+import { getDays, getMonths } from "@/common/tables";
 import { asSent } from "../words/as-sent";
 import { dayNames, monthNames } from "../words/dates";
 import { serverMessages, serverPhrases } from "../words/server-messages";
@@ -18,22 +19,9 @@ export const common = {
     "Grudzień",
   ],
   month_names_short: ["STY", "LUT", "MAR", "KWI", "MAJ", "CZE", "LIP", "SIE", "WRZ", "PAŹ", "LIS", "GRU"],
-  month_names_gen: [
-    "Stycznia",
-    "Lutego",
-    "Marca",
-    "Kwietnia",
-    "Maja",
-    "Czerwca",
-    "Lipca",
-    "Sierpnia",
-    "Września",
-    "Października",
-    "Listopada",
-    "Grudnia",
-  ],
-  day_names_1: ["poniedziałek", "wtorek", "środa", "czwartek", "piątek", "sobota", "niedziela"],
-  day_names_0: ["niedziela", "poniedziałek", "wtorek", "środa", "czwartek", "piątek", "sobota", "niedziela"],
+  month_names_gen: getMonths(),
+  day_names_1: getDays(),
+  day_names_0: ["niedziela", ...getDays()],
   day_names_0c: ["Niedziela", "Poniedziałek", "Wtorek", "Środa", "Czwartek", "Piątek", "Sobota"],
   day_names_short: ["Nie", "Pon", "Wto", "Śro", "Czw", "Pią", "Sob"],
 

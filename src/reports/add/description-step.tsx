@@ -32,9 +32,9 @@ export function DescriptionStep({ form, onDone }: StepProps) {
     onTick: (ticked) => form.set({ isTicked: ticked }),
   });
   const send = () => {
-    const refuse = (key: AlertKey) => setAlert({ alert: t.text(key, "alerts") });
-    if (!form.fields.read().description) return refuse("FILLING_ADD_DESCRIPTION_ERROR");
-    if (!isAgreed) return refuse("FILLING_ADD_AGREEMENTS_ERROR");
+    const sayError = (key: AlertKey) => setAlert({ alert: t.text(key, "alerts") });
+    if (!form.fields.read().description) return sayError("FILLING_ADD_DESCRIPTION_ERROR");
+    if (!isAgreed) return sayError("FILLING_ADD_AGREEMENTS_ERROR");
     return form.send(submit);
   };
 

@@ -60,7 +60,7 @@ export const auth = {
     post<object>("/users/register/family", {
       body: { packed: JSON.stringify(household) },
       changes: "once",
-      refusalIn: ({ message }) => objectionsByForm(message?.content),
+      refusalIn: ({ message }) => errorsByForm(message?.content),
       ...options,
     }),
   /** If a user is signed in already and only the resident record is missing, the session is sent along. */
@@ -71,7 +71,7 @@ export const auth = {
       session: true,
       body: { packed: JSON.stringify(members) },
       changes: "once",
-      refusalIn: ({ message }) => objectionsByForm(message?.content),
+      refusalIn: ({ message }) => errorsByForm(message?.content),
       ...options,
     }),
 };
@@ -80,17 +80,17 @@ const isRecord = (value: unknown): value is object => Boolean(value) && typeof v
 const valuesIn = (value: unknown) => (isRecord(value) ? Object.values(value) : [value]);
 
 /**
- * The objections come by form and field, each as a text or a list that begins with it. Joins form and field into one
+ * The errors come by form and field, each as a text or a list that begins with it. Joins form and field into one
  * key, such as `AdultForm_1.pesel`.
  */
-export const objectionsByForm = (content: unknown): unknown =>
+export const errorsByForm = (content: unknown): unknown =>
   isRecord(content)
     ? Object.fromEntries(
         Object.entries(content).flatMap(([form, fields]) =>
           isRecord(fields)
             ? Object.entries(fields).map(([field, found]) => [
                 `${form}.${field}`,
-                valuesIn(found).map((objection) => valuesIn(objection)[0]),
+                valuesIn(found).map((error) => valuesIn(error)[0]),
               ])
             : [[form, fields]],
         ),

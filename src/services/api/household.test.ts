@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { objectionsIn } from "../text";
-import { objectionsByForm } from "./auth";
+import { errorsIn } from "../text";
+import { errorsByForm } from "./auth";
 
 test.each([
   [
@@ -20,5 +20,5 @@ test.each([
   [{ AdultForm_1: {} }, []],
   [undefined, []],
 ])("what the city objects to in %o", (content, texts) => {
-  expect(objectionsIn(objectionsByForm(content)).map(({ field, text }) => [field, text])).toEqual(texts);
+  expect(errorsIn(errorsByForm(content)).map(({ field, text }) => [field, text])).toEqual(texts);
 });

@@ -17,7 +17,7 @@ export class RequestFailure extends Error {
     readonly why: Why,
     /** Undefined when no reply came. */
     readonly response?: Reply,
-    /** The city's objections: a text, a list, or a record by field. */
+    /** The city's errors: a text, a list, or a record by field. */
     readonly refusal?: unknown,
   ) {
     super(response ? `${why}: status ${response.status}` : why);

@@ -1,5 +1,5 @@
 import { Common } from "@/common";
-import { objectionsIn } from "../text";
+import { errorsIn } from "../text";
 import { formEncoded, type Reply, send } from "./client";
 import { RequestFailure } from "./failure";
 
@@ -123,7 +123,7 @@ async function attempt(request: HttpRequest): Promise<Reply> {
   // A text, such as an HTML page, has no fields.
   const refusals =
     typeof data === "string" ? [] : [refusalIn?.(data ?? {}), isError && data?.message?.content];
-  const refusal = refusals.find((one) => objectionsIn(one).length > 0);
+  const refusal = refusals.find((one) => errorsIn(one).length > 0);
   if (refusal) throw new RequestFailure("refused", reply, refusal);
   if (status >= 500 || (!isError && isPage(data))) throw new RequestFailure(unanswered, reply);
   if (isError) throw new RequestFailure("failed", reply);

@@ -6,14 +6,14 @@ export interface ServerMessage {
   content?: unknown;
 }
 
-interface Objection {
-  /** The field of the form that it is about, if any. */
+interface FieldError {
+  /** The field of the form that it belongs to, if any. */
   field?: string;
   text: string;
 }
 
 /** The texts of a message's content, in the order of its fields. */
-export function objectionsIn(content: unknown): Objection[] {
+export function errorsIn(content: unknown): FieldError[] {
   if (!content || typeof content !== "object" || Array.isArray(content))
     return textsIn(content).map((text) => ({ text }));
   return Object.entries(content).flatMap(([field, texts]) => textsIn(texts).map((text) => ({ field, text })));

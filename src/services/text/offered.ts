@@ -1,6 +1,6 @@
 import { DateTime } from "luxon";
 import { getDays } from "@/common";
-import { objectionsIn, type ServerMessage } from "./messages";
+import { errorsIn, type ServerMessage } from "./messages";
 import { safeTrim, truncate } from "./words";
 
 // Offered through `Common.tools`, but not used by the app itself.
@@ -17,9 +17,9 @@ export const microtimeToDate = (milliseconds: number) =>
 /** Indexed by the ISO number of the weekday; Sunday is at 0 and 7. */
 export const getDaysOfWeekSun = () => ["niedziela", ...getDays()];
 
-/** All objections as one text of sentences; false if there are none. */
+/** All errors as one text of sentences; false if there are none. */
 export function collectMessageErrors({ type, content }: ServerMessage): string | false {
-  const sentences = objectionsIn(content).map(({ text }) => sentence(text));
+  const sentences = errorsIn(content).map(({ text }) => sentence(text));
   return type === "error" && (sentences.join("") || false);
 }
 

@@ -31,16 +31,6 @@ export async function translateTexts<Key extends string>(
   return Object.fromEntries(found);
 }
 
-const TAG = "par";
-
-/** Translates a list. Translations are matched by their order. */
-export async function translateList(lang: string, texts: readonly string[]): Promise<(string | undefined)[]> {
-  const joined = texts.map((text) => `<${TAG}>${text}</${TAG}>`).join("");
-  const translated = joined && (await translateOrNothing(lang, joined));
-  const pieces = translated ? translated.replaceAll(`<${TAG}>`, "").split(`</${TAG}>`) : [];
-  return texts.map((_, index) => pieces[index]?.trim() || undefined);
-}
-
 /**
  * With `sourceLang` the user's own text is translated, so a failure asks whether to try again. Otherwise the original
  * can be read, and a failure stays silent.

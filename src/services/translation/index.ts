@@ -1,2 +1,2 @@
-export { translateList, translateTexts } from "./batch";
+export { translateTexts } from "./batch";
 export { translateEncrypted } from "./translate";

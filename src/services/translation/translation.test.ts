@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { Common, settings } from "@/common";
 import { City } from "../../../city/city";
-import { translateEncrypted, translateList, translateTexts } from ".";
+import { translateEncrypted, translateTexts } from ".";
 
 let city: City;
 const realApi = settings.api;
@@ -46,15 +46,10 @@ test("many texts need one request, and equal ones are sent once", async () => {
   expect(sent()).toHaveLength(1);
 });
 
-test("a list keeps its order", async () => {
-  const [most, empty, plaza] = await translateList("ua", ["Most", "", "Plaża"]);
-  expect([most?.[0], empty, plaza?.[0]]).toEqual(["М", undefined, "П"]);
-});
-
 test("only the translation of the user's own text asks whether to try again", async () => {
   city.faults = [{ path: "/api/translate", status: 500 }];
   const asked = vi.spyOn(Common, "errorNetworkRetry");
-  expect(await translateList("ua", ["Most"])).toEqual([undefined]);
+  expect(await translateTexts("ua", { name: "Most" })).toEqual({});
   expect(sent()).toHaveLength(Common.networkRetries);
   expect(asked).not.toHaveBeenCalled();
   await translateTexts("pl", { name: "Міст" }, "ua");
@@ -67,5 +62,4 @@ test.each([
 ])("texts stay as they are after %s", async (_what, status, body) => {
   city.faults = [{ path: "/api/translate", status, body }];
   expect(await translateTexts("ua", { name: "Most" })).toEqual({});
-  expect(await translateList("ua", ["Most"])).toEqual([undefined]);
 });

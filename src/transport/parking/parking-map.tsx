@@ -1,7 +1,7 @@
-import { useCallback, useMemo, useState } from "react";
+import { useCallback, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
+import { ownLocation, sayServiceIsOff } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
 import {
   ClusteredMap,
@@ -12,11 +12,11 @@ import {
   type MapCamera,
   type MapMarker,
   MapNightButton,
-  type MapType,
   MapTypeButton,
   MarkersPreload,
   mapStyle,
   OwnLocationButton,
+  useMapControls,
   ZoomButtons,
 } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -58,8 +58,7 @@ export function ParkingMap(props: Props) {
   const { t } = useLang("transport");
   const common = useLang("common").t;
   const { name } = useScreen();
-  const [mapType, setMapType] = useState<MapType>("standard");
-  const [tracking, setTracking] = useState<Tracking>("off");
+  const { map, type, own } = useMapControls(camera);
   const target = drive?.target;
   const items = useMemo(() => (target ? [target] : places), [target, places]);
   const chosenId = chosen?.id;
@@ -93,11 +92,10 @@ export function ParkingMap(props: Props) {
   return (
     <>
       <ClusteredMap
-        {...camera.map}
-        {...ownLocation.getMapProperties(isDriving ? "on" : tracking)}
+        {...map}
+        {...(isDriving && ownLocation.getMapProperties("on"))}
         style={StyleSheet.absoluteFill}
         label={t("menu")[4] ?? ""}
-        mapType={mapType}
         customMapStyle={mapStyle(night.isNight)}
         maxZoomLevel={20}
         items={items}
@@ -109,16 +107,15 @@ export function ParkingMap(props: Props) {
         markers={markers}
       />
       <MarkersPreload pictures={placePictures} />
-      <MapTypeButton mapType={mapType} onChange={setMapType} style={{ top: 15 }} />
+      <MapTypeButton {...type} style={{ top: 15 }} />
       <MapNightButton {...night} style={{ top: 75 }} />
       <ZoomButtons zoom={camera.zoom} bottom={bottom + (isDriving ? 80 : 140)} />
       {!isDriving && (
         <OwnLocationButton
-          tracking={tracking}
-          onTracking={setTracking}
+          {...own}
           onPosition={(place) => {
             onOwn(place);
-            camera.showOwn(place);
+            own.onPosition(place);
           }}
           onServiceOff={() =>
             sayServiceIsOff("PARKING_PLACES_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name)

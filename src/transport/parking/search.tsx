@@ -23,11 +23,6 @@ interface BarProps {
 
 export function SearchBar({ search, onFocus, onFilter }: BarProps) {
   const { t } = useLang("transport");
-  const icon = search.isLooking ? (
-    <Spinner size={22} />
-  ) : (
-    <Icon picture="common/search" style={styles.icon} />
-  );
   return (
     <View style={styles.bar}>
       <View style={styles.grow}>
@@ -35,7 +30,7 @@ export function SearchBar({ search, onFocus, onFilter }: BarProps) {
           onRef={search.field}
           value={search.text}
           placeholder={t.text("address_parking")}
-          icon={icon}
+          icon={search.isLooking ? <Spinner size={22} /> : "common/search"}
           onChange={search.type}
           onFocus={() => {
             search.begin();

@@ -1,14 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useLang } from "@/services/context";
 import { getCoordsByAddressOSM } from "@/services/location";
-import { entries } from "@/services/session";
+import { addRecent, getRecent } from "@/services/recent";
 import type { LatLng } from "@/ui/map";
 import { isInterrupted } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { TextFieldHandle } from "@/ui/text-field";
 
 const KEY = "ParkingPlacesSearchHistory";
-const MOST = 5;
 
 export interface FoundAddress {
   address: string;
@@ -87,22 +86,11 @@ export type Search = ReturnType<typeof useSearch>;
 function useHistory() {
   const [history, setHistory] = useState<readonly string[]>([]);
   useEffect(() => {
-    entries.get(KEY).then((stored) => setHistory(addressesIn(stored)));
+    earlier().then(setHistory);
   }, []);
-  const remember = async (address: string) => {
-    const stored = addressesIn(await entries.get(KEY));
-    const all = [address, ...stored.filter((other) => other !== address)].slice(0, MOST);
-    setHistory(all);
-    await entries.set(KEY, JSON.stringify(all));
-  };
+  const remember = async (address: string) =>
+    setHistory(await addRecent(KEY, address, await earlier(), String));
   return { history, remember };
 }
 
-function addressesIn(stored: string | null): string[] {
-  try {
-    const list: unknown = JSON.parse(stored ?? "[]");
-    return Array.isArray(list) ? list.filter((address) => typeof address === "string") : [];
-  } catch {
-    return [];
-  }
-}
+const earlier = () => getRecent<string>(KEY, (address) => typeof address === "string");

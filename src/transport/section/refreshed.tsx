@@ -1,14 +1,15 @@
 import { DateTime } from "luxon";
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Svg, { Circle } from "react-native-svg";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { useTime } from "@/ui/screen/use-time";
 import { Text } from "@/ui/text";
 
 const SIZE = 20;
 const STROKE = 2;
 const RADIUS = (SIZE - STROKE) / 2;
 const LENGTH = 2 * Math.PI * RADIUS;
+const STEPS = 20;
 
 interface Props {
   /** When the last answer came. */
@@ -20,12 +21,7 @@ interface Props {
 /** A ring that fills until the next answer is due. */
 function RefreshRing({ since, every }: Props) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, []);
-  const part = Math.min(1, Math.max(0, (now - since) / every));
+  const part = Math.min(1, Math.max(0, (useTime(every / STEPS).toMillis() - since) / every));
   const ring = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: STROKE, fill: "none" };
   return (
     <View aria-hidden>

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { plainStorage } from "@/platform/storage";
 import { say } from "@/services/say";
+import { listIn } from "@/services/values";
 import { Changes } from "@/ui/changes";
 import { idsIn } from "./records";
 
@@ -52,14 +53,7 @@ class Favourites {
   }
 }
 
-function storedIn(text: string | null): string[] {
-  try {
-    const ids: unknown = JSON.parse(text ?? "[]");
-    return Array.isArray(ids) ? [...new Set(ids.map(String))] : [];
-  } catch {
-    return [];
-  }
-}
+const storedIn = (text: string | null) => [...new Set(listIn(text).map(String))];
 
 export const favourites = new Favourites();
 

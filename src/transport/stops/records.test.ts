@@ -20,7 +20,7 @@ test("a reply may leave out empty fields or send null, and send numbers as texts
     times: null,
     timesFields: null,
   } as unknown as StopReply;
-  expect(stopIn(bare)).toEqual({ id: 7, routes: [], times: [] });
+  expect(stopIn(bare)).toEqual({ id: 7, day: expect.any(String), routes: [], times: [] });
   expect([idsIn("12,13"), idsIn(12), idsIn(undefined)[1]]).toEqual([["12", "13"], ["12"], undefined]);
   const route = { id: "5", short_name: "5" };
   expect(routeIn({ route, trips: undefined, shapes: null as never })).toEqual({

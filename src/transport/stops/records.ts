@@ -1,7 +1,13 @@
+import { DateTime } from "luxon";
 import { type Flag, type Id, isYes, withoutNulls } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 
 /** The records of the transport server. Times are HH:MM:SS, and go on past 24:00 after midnight. */
+
+/** The day on which a timetable came, as 2026-03-10; without one, today. It may still be on show after midnight. */
+interface Dated {
+  day?: string;
+}
 
 export type { Id };
 
@@ -41,7 +47,7 @@ export interface Departure extends Amenities {
 }
 
 /** A stop on one side of a street. */
-export interface Stop {
+export interface Stop extends Dated {
   id: Id;
   name: string;
   city?: string;
@@ -75,7 +81,7 @@ export interface TripTime {
   is_today?: number;
 }
 
-export interface Trip {
+export interface Trip extends Dated {
   id: Id;
   direction_id: Id;
   shape_id: Id;
@@ -155,12 +161,15 @@ const named = <Item>(names?: readonly string[] | null, rows?: readonly unknown[]
 /** Ids are separated by commas. A single one may come as a number. */
 export const idsIn = (list: Id | undefined): string[] => String(list ?? "").split(",");
 
+const today = () => DateTime.now().toISODate();
+
 type Columns = { [names in "fields" | "timesFields" | "tripFields" | "tripTimesFields"]?: string[] };
 type Rows = unknown[][];
 
 export type StopReply = Omit<Stop, "times"> & Columns & { times?: Rows };
 export const stopIn = ({ timesFields, times, ...stop }: StopReply): Stop => ({
   ...withoutNulls(stop),
+  day: today(),
   routes: stop.routes ?? [],
   times: named(timesFields, times),
 });
@@ -177,11 +186,12 @@ export interface RouteReply extends Columns {
 export function routeIn(reply: RouteReply): RouteWithTrips | undefined {
   const { route, stops = [], shapes = {}, shapesMultipler = 1, ...trips } = withoutNulls(reply);
   if (!route?.id) return;
+  const day = today();
   return {
     route: { ...route, short_name: route.short_name ?? "" },
     stops: stops.map((stop) => ({ ...stop, name: stop.name ?? "" })),
     trips: named<Omit<Trip, "times"> & { times?: Rows }>(trips.tripFields, trips.trips).map(
-      ({ times, ...trip }) => ({ ...trip, times: named(trips.tripTimesFields, times) }),
+      ({ times, ...trip }) => ({ ...trip, day, times: named(trips.tripTimesFields, times) }),
     ),
     shapes: Object.fromEntries(
       Object.entries(shapes).map(([id, numbers]) => [id, pointsIn(numbers, shapesMultipler)]),
@@ -203,6 +213,7 @@ export const vehiclesIn = ({ fields, buses, tripTimesFields, tripTimes }: Vehicl
   vehicles: named<Vehicle>(fields, buses),
   /** The times of the requested trip, as the vehicle keeps them. */
   times: tripTimes?.length ? named<TripTime>(tripTimesFields, tripTimes) : undefined,
+  day: today(),
 });
 
 export interface RoutesOnStopReply extends Columns {

@@ -7,7 +7,6 @@ import { useAnswer } from "@/ui/answer/use-answer";
 import { useSettled } from "@/ui/answer/use-settled";
 import { IconButton } from "@/ui/button/icon-button";
 import { Pressable } from "@/ui/button/pressable";
-import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { EDGE, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -46,7 +45,7 @@ export function Search({ children, ...props }: Props) {
           placeholder={t.text("acc_search")}
           onChange={setText}
           paddingRight={30}
-          icon={<Icon picture="common/search" style={styles.icon} />}
+          icon="common/search"
         />
         {text !== "" && (
           <IconButton icon="common/close" label={t.text("clear")} onPress={clear} style={styles.clear} />
@@ -100,7 +99,6 @@ const namesIn = (agencies: readonly Agency[], { agencies: ids = "" }: Found) => 
 
 const styles = StyleSheet.create({
   field: { paddingHorizontal: EDGE, paddingTop: 4 },
-  icon: { width: 25, height: 25 },
   clear: { position: "absolute", right: 24, top: 20 },
   hidden: { display: "none" },
   results: { paddingHorizontal: EDGE, paddingBottom: 100 },

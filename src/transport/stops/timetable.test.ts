@@ -59,6 +59,14 @@ test("departures to come are before those that have left, also around midnight",
   expect(seen(["2"])).toEqual([["24:15", 30]]);
   at("23:50");
   expect(seen()[0]).toEqual(["24:15", 25]);
+  // Without a network, the timetable of the evening stays on show.
+  rows.day = "2026-03-09";
+  at("00:05");
+  expect(seen()).toEqual([
+    ["24:15", 10],
+    ["23:40", undefined],
+    ["23:50", undefined],
+  ]);
 });
 
 test("each line has one entry for each of its ends, in alphabetical order", () => {

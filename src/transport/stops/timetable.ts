@@ -1,4 +1,6 @@
 import { DateTime } from "luxon";
+import { addZero } from "@/services/text";
+import { compareTexts } from "@/services/values";
 import type { Departure, Id, Line, Stop } from "./records";
 
 /** The minutes since midnight for a time such as "13:05:00". Seconds are ignored. */
@@ -10,16 +12,23 @@ export const getMinutes = (time = "") => {
 /** The current time in minutes since midnight. */
 export const minutesNow = () => getMinutes(DateTime.now().toFormat("HH:mm"));
 
-const twoDigits = (number: number) => String(number).padStart(2, "0");
+/** In minutes. */
+export const DAY = 24 * 60;
 
-/** Formats minutes as a time of day: 1445 is 00:05. */
-export const getTimeFromMinutesFiltered = (minutes: number) =>
-  `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;
+/** When the day of a timetable began, in minutes after today's midnight: below 0 if midnight has passed since. */
+export const midnightOf = ({ day }: { day?: string }) =>
+  day ? Math.round(DateTime.fromISO(day).diff(DateTime.now().startOf("day"), "days").days) * DAY : 0;
+
+/** Formats minutes as a time of day: 1445 is 00:05, and -5 is 23:55. */
+export function getTimeFromMinutesFiltered(minutes: number) {
+  const ofDay = ((minutes % DAY) + DAY) % DAY;
+  return `${addZero(Math.floor(ofDay / 60))}:${addZero(ofDay % 60)}`;
+}
 
 /** After midnight, the server's hours go on past 24. */
 const fixOver24h = (time: string) => {
   const [hours = "", ...rest] = time.split(":");
-  return Number(hours) > 23 ? [twoDigits(Number(hours) - 24), ...rest].join(":") : time;
+  return Number(hours) > 23 ? [addZero(Number(hours) - 24), ...rest].join(":") : time;
 };
 
 /** HH:MM of a server's time. */
@@ -37,7 +46,7 @@ export function filterStopName(name: string) {
 export interface StopDeparture extends Departure {
   route?: Line;
   destination: string;
-  /** Minutes after midnight. */
+  /** Minutes after today's midnight. */
   min: number;
   /** The minutes until the departure; `undefined` once it has left. */
   left?: number;
@@ -47,14 +56,16 @@ export interface StopDeparture extends Departure {
  * The departures of a stop today: first those to come, then those that have left. Without `routeIds`, those of all
  * lines.
  */
-export function getDeparturesOfStop({ times, routes }: Stop, routeIds: readonly Id[] = []): StopDeparture[] {
+export function getDeparturesOfStop(stop: Stop, routeIds: readonly Id[] = []): StopDeparture[] {
+  const { times, routes } = stop;
   const now = minutesNow();
+  const midnight = midnightOf(stop);
   const lines = new Map(routes.map((route) => [String(route.id), route]));
   const chosen = new Set(routeIds.map(String));
   const all = times
     .filter(({ route_id }) => chosen.size === 0 || chosen.has(String(route_id)))
     .map((departure): StopDeparture => {
-      const min = getMinutes(departure.departure_time);
+      const min = midnight + getMinutes(departure.departure_time);
       return {
         ...departure,
         route: lines.get(String(departure.route_id)),
@@ -67,8 +78,6 @@ export function getDeparturesOfStop({ times, routes }: Stop, routeIds: readonly 
   return [...all.filter(({ left }) => left), ...all.filter(({ left }) => !left)];
 }
 
-const inOrder = (a = "", b = "") => (a < b ? -1 : a > b ? 1 : 0);
-
 /** The destinations from a stop: each line once for each of its ends. */
 export function destinationsOfStop(stop: Stop): StopDeparture[] {
   const known = new Map<string, StopDeparture>();
@@ -77,7 +86,8 @@ export function destinationsOfStop(stop: Stop): StopDeparture[] {
     if (!known.has(key)) known.set(key, departure);
   }
   return [...known.values()].sort(
-    (a, b) => inOrder(a.route?.short_name, b.route?.short_name) || inOrder(a.destination, b.destination),
+    (a, b) =>
+      compareTexts(a.route?.short_name, b.route?.short_name) || compareTexts(a.destination, b.destination),
   );
 }
 

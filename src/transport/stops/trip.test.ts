@@ -54,6 +54,20 @@ test("tomorrow's trip hasn't passed any stop, however late it is today", () => {
   expect(getTimeFromMinutesFiltered(arrival)).toBe("10:05");
 });
 
+test("after midnight, a trip of the evening goes on where it was", () => {
+  const times = ["23:50:00", "23:58:00", "24:06:00"].map((time, i) => ({
+    stop_id: i + 1,
+    arrival_time: time,
+    departure_time: time,
+  }));
+  const late = { ...trip, day: "2026-03-09", times };
+  at("00:02");
+  const underWay = callsOf({ stops } as unknown as RouteWithTrips, late);
+  expect(nextStopOf(underWay)?.id).toBe(3);
+  expect(underWay.map(({ min }) => getTimeFromMinutesFiltered(min))).toEqual(["23:50", "23:58", "00:06"]);
+  expect(arrivalAt({ id: 3 }, late)).toBe(6);
+});
+
 test("the way ahead begins at the current stop", () => {
   const way = [17.1, 17.15, 17.2, 17.25, 17.3].map((longitude) => ({ latitude: 54, longitude }));
   const ahead = (current?: number) => splitWay(way, calls, current).ahead.map(({ longitude }) => longitude);

@@ -1,7 +1,7 @@
 import { isSameId } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 import { type Id, idsIn, type RouteStop, type RouteWithTrips, type Trip } from "./records";
-import { getMinutes, minutesNow } from "./timetable";
+import { DAY, getMinutes, midnightOf, minutesNow } from "./timetable";
 
 /** One stop of a trip, with its time. */
 export interface Call {
@@ -20,8 +20,6 @@ export const placeOf = ({ lat, lng }: { lat?: Id; lng?: Id }): LatLng => ({
   longitude: Number(lng ?? 0),
 });
 
-const DAY = 24 * 60;
-
 /** The trip runs on another day, so it has passed none of its stops. */
 export const isLater = ({ times: [first] }: Trip) => Number(first?.is_today ?? 1) === 0;
 /** A trip that runs every day may come only once, as today's. */
@@ -29,23 +27,27 @@ export const onLaterDay = (trip: Trip): Trip => ({
   ...trip,
   times: trip.times.map((time) => ({ ...time, is_today: 0 })),
 });
-const daysAhead = (trip: Trip) => (isLater(trip) ? DAY : 0);
+/** When the day of a trip begins, in minutes after today's midnight. */
+const beginOf = (trip: Trip) => midnightOf(trip) + (isLater(trip) ? DAY : 0);
 
 /** When a trip reaches a stop next, in minutes after today's midnight. */
-export const arrivalAt = ({ id }: { id: Id }, trip: Trip): number | undefined =>
-  trip.times
+export function arrivalAt({ id }: { id: Id }, trip: Trip): number | undefined {
+  const begin = beginOf(trip);
+  return trip.times
     .filter(({ stop_id }) => isSameId(stop_id, id))
-    .map(({ arrival_time }) => getMinutes(arrival_time) + daysAhead(trip))
+    .map(({ arrival_time }) => begin + getMinutes(arrival_time))
     .filter((min) => min > minutesNow())
     .sort((a, b) => a - b)[0];
+}
 
 /** The stops of a trip in the order of their times. Stops that the line doesn't have are left out. */
 export function callsOf({ stops }: RouteWithTrips, trip: Trip): Call[] {
   const known = new Map(stops.map((stop) => [String(stop.id), stop]));
+  const begin = beginOf(trip);
   return trip.times
     .flatMap(({ stop_id, departure_time, delay = 0 }) => {
       const stop = known.get(String(stop_id));
-      return stop ? [{ stop, min: getMinutes(departure_time) + daysAhead(trip), delay }] : [];
+      return stop ? [{ stop, min: begin + getMinutes(departure_time), delay }] : [];
     })
     .sort((a, b) => a.min - b.min)
     .map((call, i) => ({ ...call, number: i + 1 }));

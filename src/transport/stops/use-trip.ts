@@ -14,7 +14,7 @@ export function useTrip({ route, trip, from }: ViewOf<"trip">) {
   const { data, dataUpdatedAt } = useAnswer({ ...vehiclesOfTrip(trip.id), isPaused: !isToday || !isShown });
   // Some trips have the same number every day, so today's vehicles would answer for a later day.
   const live = isToday ? data : undefined;
-  const now = live?.times ? { ...trip, times: live.times } : trip;
+  const now = live?.times ? { ...trip, times: live.times, day: live.day } : trip;
   const calls = callsOf(route, now);
   return {
     trip: now,

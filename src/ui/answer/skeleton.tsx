@@ -31,6 +31,13 @@ export function SkeletonBone({ containerStyle, boneColor, highlightColor = "#FFF
   );
 }
 
+/** As many blocks as entries are expected. */
+export const SkeletonBones = ({ count, style }: { count: number; style: Props["containerStyle"] }) =>
+  Array.from({ length: count }, (_, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the blocks are all alike
+    <SkeletonBone key={place} containerStyle={style} />
+  ));
+
 /** The light begins only after this: most loading is over by then, and animations would slow down the start. */
 const SHORT = 500;
 

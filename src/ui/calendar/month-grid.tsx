@@ -4,6 +4,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { marked } from "../button/marked";
 import { Pressable } from "../button/pressable";
 import { Text } from "../text";
+import { useDayName } from "./names";
 import { isSameMonth, today, wholeWeeks } from "./weeks";
 
 export interface DayMark {
@@ -86,8 +87,7 @@ function Day({ day, isToday, chosen, markOf, onDay }: DaysProps & { day: string;
   const fill = isChosen ? shapes.calendarBlueColor : mark?.fill;
   const color = fill ? readableOn(fill) : mark?.disabled ? fontColors.lightAlpha05 : fontColors.light;
   const number = Number(day.slice(8));
-  const date = `${number} ${t("month_names_gen")[Number(day.slice(5, 7)) - 1]}`;
-  const label = [date, isToday && t.text("today"), mark?.label].filter(Boolean).join(", ");
+  const label = [useDayName()(day), isToday && t.text("today"), mark?.label].filter(Boolean).join(", ");
   const disc = (
     <View
       style={[

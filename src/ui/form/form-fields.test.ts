@@ -18,9 +18,9 @@ test("an error stays under its field until the person goes back to it", () => {
   expect(Common.occludeView).toHaveBeenCalledTimes(2);
   expect(form.read()).toEqual({ email: "anna", password: "" });
 
-  expect(form.refuse({ email: "Błędny adres" })).toBe(true);
-  expect(form.refuse({ password: "Brak hasła" })).toBe(true);
-  expect(form.refuse({ email: false, password: "" })).toBe(false);
+  expect(form.showErrors({ email: "Błędny adres" })).toBe(true);
+  expect(form.showErrors({ password: "Brak hasła" })).toBe(true);
+  expect(form.showErrors({ email: false, password: "" })).toBe(false);
   expect(form.field("email").error).toBe("Błędny adres");
 
   form.field("email").onFocus();

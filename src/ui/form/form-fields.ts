@@ -1,5 +1,6 @@
 import { useReducer, useState } from "react";
 import { Common } from "@/common";
+import type { Problem } from "@/services/ask";
 import type { TextFieldHandle } from "../text-field";
 
 /** The keyboard needs this long to settle after the error line has gone. */
@@ -12,7 +13,7 @@ const FOCUS_RETURNS_AFTER = 256;
  *     const fields = useFormFields({ email: "", password: "" });
  *     const send = () => {
  *       const { email, password } = fields.read();
- *       if (fields.refuse({ email: !email && "Podaj adres e-mail." })) return;
+ *       if (fields.showErrors({ email: !email && "Podaj adres e-mail." })) return;
  *       …
  *     };
  *     <TextField {...fields.field("email")} placeholder="E-mail" />
@@ -22,6 +23,7 @@ export class FormFields<Name extends string> {
   private readonly handles: { [name in Name]?: TextFieldHandle } = {};
   private readonly callbacks: { [name in Name]?: ReturnType<typeof this.callbacksOf> } = {};
   private focused?: Name;
+  private readonly typed = new Set<Name>();
 
   /** `texts` is changed in place, and always holds what was read last. */
   constructor(
@@ -51,12 +53,17 @@ export class FormFields<Name extends string> {
    * Shows errors under their fields, beside those that are there already. Returns whether any of them has a field here: the
    * city may also refuse something else.
    */
-  refuse(errors: { [name in Name]?: string | false }): boolean {
+  showErrors(errors: { [name in Name]?: string | false }): boolean {
     const found = Object.entries(errors).filter(([name, error]) => error && name in this.texts);
     if (found.length === 0) return false;
     Object.assign(this.errors, Object.fromEntries(found));
     this.redraw();
     return true;
+  }
+
+  /** Whether the field's text was typed letter by letter. One that comes at once was filled in by the phone. */
+  isTyped(name: Name) {
+    return this.typed.has(name);
   }
 
   /** Replaces what was typed, and removes the errors there. */
@@ -89,7 +96,9 @@ export class FormFields<Name extends string> {
         this.keep(name);
         delete this.handles[name];
       },
-      onChange: (text: string) => {
+      onTyped: (text: string) => {
+        const isLetter = Math.abs(text.length - this.texts[name].length) <= 1;
+        this.typed[isLetter ? "add" : "delete"](name);
         this.texts[name] = text;
       },
       onFocus: () => {
@@ -110,4 +119,16 @@ export function useFormFields<Name extends string>(texts: Record<Name, string>) 
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [fields] = useState(() => new FormFields({ ...texts }, redraw));
   return fields;
+}
+
+export type ErrorFields = Pick<FormFields<string>, "showErrors">;
+
+/**
+ * Shows the city's errors under their fields. Returns what a message has to say: the errors that are too long to be read
+ * there or, if none of them has a field here, the problem itself.
+ */
+export function showProblem({ alert, errors }: Problem, fields: ErrorFields[], longest = 30) {
+  const isShown = fields.map((one) => one.showErrors(errors)).includes(true);
+  const long = Object.values(errors).filter((error) => error.length > longest);
+  return isShown ? long.join("\n") : alert;
 }

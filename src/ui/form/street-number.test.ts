@@ -22,3 +22,20 @@ test.each([
   settleNumber(fields, { street: "street", house: "house", apartment: "apartment" });
   expect(fields.read()).toEqual(settled);
 });
+
+test("a number that is typed back belongs to the street", () => {
+  const fields = new FormFields({ street: "Osiedle 3", house: "" }, () => {});
+  const settle = () => settleNumber(fields, { street: "street", house: "house" });
+  settle();
+  expect(fields.read()).toEqual({ street: "Osiedle", house: "3" });
+  const { onTyped } = fields.field("street");
+  onTyped("Osiedle ");
+  onTyped("Osiedle 3");
+  settle();
+  expect(fields.read().street).toBe("Osiedle 3");
+  // The phone fills in the same address again.
+  onTyped("");
+  onTyped("Osiedle 3");
+  settle();
+  expect(fields.read().street).toBe("Osiedle");
+});

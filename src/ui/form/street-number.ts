@@ -8,17 +8,24 @@ export function splitAddress(typed: string) {
   return { street: street.trim(), house, apartment };
 }
 
+/** The address in each form that was taken apart last. */
+const settled = new WeakMap<object, string>();
+
 /**
  * For a street, the phone fills in a whole address, which no list of streets contains. This moves the numbers to their own
- * fields, where they replace those of an earlier address.
+ * fields, where they replace those of an earlier address. If the user types them back, they belong to the street's name,
+ * as in "Osiedle 3".
  */
 export function settleNumber<Name extends string>(
   fields: FormFields<Name>,
   names: { street: Name; house: Name; apartment?: Name },
 ) {
   const typed = fields.read();
-  const { street, house, apartment } = splitAddress(typed[names.street]);
-  if (street === typed[names.street].trim()) return;
+  const address = typed[names.street].trim();
+  const { street, house, apartment } = splitAddress(address);
+  const isTypedBack = settled.get(fields) === address && fields.isTyped(names.street);
+  if (street === address || isTypedBack) return;
+  settled.set(fields, address);
   const found: { [name in Name]?: string } = {};
   found[names.street] = street;
   const isOtherHouse = Boolean(house && typed[names.house]) && typed[names.house].trim() !== house;

@@ -1,11 +1,13 @@
 import { useState } from "react";
 import { useCurrentTheme } from "@/services/context";
 import { type DayMark, MonthCalendar } from "../calendar";
+import { DayChooser } from "../calendar/day-chooser";
 import { State } from "./state";
 
 export function Calendars() {
   const { shapes } = useCurrentTheme().themeStyles;
   const [chosen, setChosen] = useState("2026-02-12");
+  const [inRow, setInRow] = useState("2026-06-12");
   const marks: Record<string, DayMark> = {
     "2026-02-03": { fill: shapes.calendarBlueColor, label: "Usprawiedliwiona" },
     "2026-02-04": { fill: shapes.calendarRedColor, label: "Nieusprawiedliwiona" },
@@ -21,6 +23,9 @@ export function Calendars() {
       </State>
       <State name="this month, to look at">
         <MonthCalendar />
+      </State>
+      <State name="a row of days, which unfolds to the month">
+        <DayChooser chosen={inRow} onChoose={setInRow} />
       </State>
     </>
   );

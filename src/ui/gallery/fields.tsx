@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "../button/app-button";
 import { PlaceholderTextInput } from "../form/placeholder-text-input";
-import { FieldIcon, TextField } from "../text-field";
+import { TextField } from "../text-field";
 import { State } from "./state";
 
 /** 81034 becomes 81-034 while it is typed. */
@@ -56,10 +56,7 @@ export function Fields() {
           error={t.text("APP_STARTUP_NETWORK_FAILED_ERROR", "alerts")}
         />
         <TextField placeholder="00-000" keyboardType="number-pad" maxLength={6} formatText={postcode} />
-        <TextField
-          placeholder={t.text("APP_STARTUP_NETWORK_FAILED_ERROR", "alerts")}
-          icon={<FieldIcon picture="common/mail" />}
-        />
+        <TextField placeholder={t.text("APP_STARTUP_NETWORK_FAILED_ERROR", "alerts")} icon="common/mail" />
         <TextField placeholder="readonly" value="Morvik" readonly />
         <TextField
           placeholder="shrinks"

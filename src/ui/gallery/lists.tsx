@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Navigation } from "@/services/context";
 import { NothingCame } from "../answer/nothing-came";
-import { SkeletonBone } from "../answer/skeleton";
+import { SkeletonBones } from "../answer/skeleton";
 import { Card } from "../list/card";
 import { PollWidget } from "../poll-widget";
 import { Footer, type FooterHandle } from "../screen/footer";
@@ -16,10 +16,7 @@ export function Lists({ navigation }: { navigation: Navigation }) {
       <State name="a long list, whose bar makes room while it is read">
         <View style={styles.host}>
           <ScrollView scrollEventThrottle={16} onScroll={(event) => footer.current?.animate(event)}>
-            {Array.from({ length: 20 }, (_, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change
-              <SkeletonBone key={index} containerStyle={styles.bone} />
-            ))}
+            <SkeletonBones count={20} style={styles.bone} />
           </ScrollView>
           <Footer ref={footer} navigation={navigation} />
         </View>

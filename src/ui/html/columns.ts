@@ -6,7 +6,7 @@ export interface CellSize {
   span: number;
 }
 
-const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
+export const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
 /**
  * The widths of a table's columns, in letters. No word is broken, even if the table gets wider than the room; what is

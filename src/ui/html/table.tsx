@@ -3,7 +3,7 @@ import { type CustomBlockRenderer, type TNode, TNodeRenderer } from "@native-htm
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { LayoutStyles } from "../styles";
-import { type CellSize, columnsOf } from "./columns";
+import { type CellSize, columnsOf, sum } from "./columns";
 import { elementsIn, textOf } from "./elements";
 
 /** The width of most letters, by their height. */
@@ -29,8 +29,6 @@ const partsOf = (table: TNode): TNode[] =>
   table.children.flatMap((part) => (/^t(head|body|foot)$/.test(part.tagName ?? "") ? partsOf(part) : part));
 
 const isRow = ({ tagName }: TNode) => tagName === "tr";
-
-const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
 /** A table whose columns are as wide as their texts need. If it is wider than the page, it scrolls sideways. */
 export const Table: CustomBlockRenderer = ({ tnode }) => {

@@ -1,10 +1,11 @@
 import type { pictures } from "@assets/pictures";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { Common, useCommon } from "@/common";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { Destination } from "@/services/routes";
 import { onSession } from "@/services/session";
+import { useStoredIds } from "@/services/stored-ids";
 import { isYes } from "@/services/values";
 import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
@@ -15,7 +16,7 @@ import { Text } from "../text";
 import { menuEntries } from "./entries";
 import { Person } from "./person";
 import { Row } from "./row";
-import { useUnread } from "./unread";
+import { countUnread } from "./unread";
 
 interface Props {
   navigation: Navigation | undefined;
@@ -28,15 +29,16 @@ interface Props {
 export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
   const { t } = useLang("sidemenu");
   const { profile } = useProfile();
-  const [unread, countUnread] = useUnread();
+  const announcements = useCommon(({ startup_data }) => startup_data.alerts);
+  const read = useStoredIds("READ");
+  const unread = read ? countUnread(announcements ?? [], read) : 0;
   useBack(hideMenu);
   useEffect(
     () =>
       navigation?.addListener("focus", () => {
         Common.unknownAvatarTick = !Common.unknownAvatarTick;
-        countUnread();
       }),
-    [navigation, countUnread],
+    [navigation],
   );
   // After signing in from here, the user comes back to the screen beneath.
   const closeAtSignIn = useEffectEvent(hideMenuHard);

@@ -10,6 +10,6 @@ test("announcements of the last 31 days count until they are read", () => {
     { id: 4, publication_date: "2026-02-12 23:00:00" },
     { id: 5, publication_date: null },
   ];
-  expect(countUnread(announcements, null, now)).toBe(3);
-  expect(countUnread(announcements, "1,2,99", now)).toBe(1);
+  expect(countUnread(announcements, [], now)).toBe(3);
+  expect(countUnread(announcements, ["1", "2", "99"], now)).toBe(1);
 });

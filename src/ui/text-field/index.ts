@@ -1,4 +1,3 @@
-export { FieldIcon } from "./icon";
 export { named } from "./named";
 export type { TextFieldHandle } from "./text";
 export { TextField } from "./text-field";

@@ -1,4 +1,5 @@
-import { type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useState } from "react";
+import type { PictureName } from "@assets/pictures";
+import { type ReactElement, type Ref, useEffect, useId, useImperativeHandle, useState } from "react";
 import {
   AppState,
   Keyboard,
@@ -23,6 +24,8 @@ interface Props {
   /** Replaces what was typed only when it differs from the `value` given before. */
   value?: string | null;
   onChange?: (text: string) => void;
+  /** For the form that the field belongs to. `onChange` is left for the page. */
+  onTyped?: (text: string) => void;
   onFocus?: () => void;
   /** Called with the `value` last given. The typed text is read through the handle. */
   onBlur?: (value: string | null | undefined) => void;
@@ -35,8 +38,8 @@ interface Props {
   noPlaceholder?: boolean;
   /** A text, or what a request failed with. */
   error?: unknown;
-  /** Drawn at the start of the field, 25 wide. */
-  icon?: ReactNode;
+  /** At the start of the field: a picture, or something of the same size. */
+  icon?: PictureName | ReactElement;
   keyboardType?: TextInputProps["keyboardType"];
   maxLength?: number;
   /** Hides the text and offers an eye to see it. */
@@ -66,7 +69,7 @@ export function TextField(props: Props) {
   const isResting = useIsResting();
   const readonly = props.readonly || isResting;
   const { theme, themeStyles } = useCurrentTheme();
-  const { fontColors, shapes } = themeStyles;
+  const { buttonColors, fontColors, shapes } = themeStyles;
   const { input, text, change, handle } = useFieldText(props.value);
   useImperativeHandle(props.onRef, () => handle, [handle]);
   useImperativeHandle(props.onRef2, () => handle, [handle]);
@@ -104,6 +107,7 @@ export function TextField(props: Props) {
   const onChangeText = (typed: string) => {
     const next = formatText ? formatText(typed) : typed;
     change(next);
+    props.onTyped?.(next);
     props.onChange?.(next);
   };
   return (
@@ -122,7 +126,19 @@ export function TextField(props: Props) {
             raised={focused || text !== ""}
           />
         )}
-        {icon && <View style={styles.icon}>{icon}</View>}
+        {icon && (
+          <View style={styles.icon}>
+            {typeof icon === "string" ? (
+              <Icon
+                picture={icon}
+                style={styles.picture}
+                tintColor={props.readonly ? buttonColors.disabledGray : undefined}
+              />
+            ) : (
+              icon
+            )}
+          </View>
+        )}
         <TextInput
           ref={input}
           value={text}
@@ -187,7 +203,6 @@ interface EyeProps {
 
 function Eye({ name, isOpen, onPress, tintColor }: EyeProps) {
   const { t } = useLang("common");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="button"
@@ -195,11 +210,7 @@ function Eye({ name, isOpen, onPress, tintColor }: EyeProps) {
       style={styles.eye}
       onPress={onPress}
     >
-      <Icon
-        picture={isOpen ? "common/eye-off" : "common/eye"}
-        style={styles.eyePicture}
-        tintColor={tintColor ?? buttonColors.icons}
-      />
+      <Icon picture={isOpen ? "common/eye-off" : "common/eye"} style={styles.picture} tintColor={tintColor} />
     </Pressable>
   );
 }
@@ -249,7 +260,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  eyePicture: { width: 24, height: 24 },
+  picture: { width: 24, height: 24 },
   error: {
     paddingTop: 4,
     paddingBottom: 6,

@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { settleNumber } from "@/ui/form/street-number";
 import { isInterrupted } from "@/ui/screen/focus";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import type { PickupForm } from "./pickup";
 import { hasErrors, StepFrame } from "./step-frame";
 
@@ -24,11 +24,11 @@ export function AddressStep({ form }: { form: PickupForm }) {
     if (isStreetOpen()) return form.go("street");
     if (hasErrors(form, "street", "house", "apartment")) return;
     const { street, house } = form.read();
-    const isRefused = form.fields.refuse({
+    const isWrong = form.fields.showErrors({
       street: street.length < SHORTEST_STREET && t.text("submit.errors.no_street"),
       house: !house && t.text("submit.errors.no_house"),
     });
-    if (!isRefused) form.go("day");
+    if (!isWrong) form.go("day");
   };
   return (
     <StepFrame form={form} onNext={goOn}>
@@ -37,7 +37,7 @@ export function AddressStep({ form }: { form: PickupForm }) {
         {...form.field("street")}
         textContentType="fullStreetAddress"
         placeholder={t.text("submit.street")}
-        icon={<FieldIcon picture="common/street" />}
+        icon="common/street"
         onBlur={() => !isInterrupted() && isStreetOpen() && form.go("street")}
       />
       <View style={styles.numbers}>

@@ -6,7 +6,7 @@ import { pickDay } from "@/ui/form/date-picker";
 import { RadioRow } from "@/ui/form/radio-row";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { objectionTo } from "./day";
+import { dayError } from "./day";
 import type { PickupForm } from "./pickup";
 import { StepFrame } from "./step-frame";
 
@@ -23,8 +23,8 @@ export function DayStep({ form }: { form: PickupForm }) {
     // Right after a pick no calendar opens: it is tried again.
     if (picked === false) setTimeout(() => isThere() && pick(), 200);
     if (!picked) return;
-    const objection = objectionTo(picked, DateTime.now());
-    if (objection) setAlert({ alert: t.text(objection, "alerts"), onAlertClose: () => isThere() && pick() });
+    const error = dayError(picked, DateTime.now());
+    if (error) setAlert({ alert: t.text(error, "alerts"), onAlertClose: () => isThere() && pick() });
     else form.set({ day: picked });
   };
   const goOn = () => {

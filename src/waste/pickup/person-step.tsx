@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { validateEmail } from "@/services/text";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { isPhoneNumber, withoutPrefix } from "../phone-number";
 import type { PickupForm } from "./pickup";
 import { hasErrors, StepFrame } from "./step-frame";
@@ -18,7 +18,7 @@ export function PersonStep({ form }: { form: PickupForm }) {
     if (hasErrors(form, "firstname", "lastname", "phone", "email")) return;
     const { firstname, lastname, phone, email } = form.read();
     const isReachable = isPhoneNumber(phone) || validateEmail(email);
-    const isRefused = form.fields.refuse({
+    const isWrong = form.fields.showErrors({
       firstname: firstname.length < SHORTEST_NAME && t.text("submit.errors.no_name"),
       lastname: lastname.length < SHORTEST_NAME && t.text("submit.errors.no_last_name"),
       phone: phone
@@ -26,7 +26,7 @@ export function PersonStep({ form }: { form: PickupForm }) {
         : !email && t.text("submit.errors.no_email_and_phone"),
       email: !isReachable && t.text("submit.errors.no_email_and_phone"),
     });
-    if (!isRefused) form.go("address");
+    if (!isWrong) form.go("address");
   };
 
   /** One of the two is enough, so going back to one of them removes the errors of both. */
@@ -47,26 +47,26 @@ export function PersonStep({ form }: { form: PickupForm }) {
         {...form.field("firstname")}
         textContentType="givenName"
         placeholder={t.text("submit.name")}
-        icon={<FieldIcon picture="common/person" />}
+        icon="common/person"
       />
       <TextField
         {...form.field("lastname")}
         textContentType="familyName"
         placeholder={t.text("submit.last_name")}
-        icon={<FieldIcon picture="common/person" />}
+        icon="common/person"
       />
       <TextField
         {...contact("phone")}
         placeholder={t.text("submit.phone")}
         keyboardType="phone-pad"
         formatText={withoutPrefix}
-        icon={<FieldIcon picture="common/phone" />}
+        icon="common/phone"
       />
       <TextField
         {...contact("email")}
         placeholder={t.text("submit.email")}
         keyboardType="email-address"
-        icon={<FieldIcon picture="common/mail" />}
+        icon="common/mail"
       />
       <View style={styles.hint}>
         <Icon picture="common/info" style={styles.sign} />

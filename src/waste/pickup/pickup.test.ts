@@ -1,6 +1,6 @@
 import { DateTime } from "luxon";
 import { expect, test } from "vitest";
-import { objectionTo } from "./day";
+import { dayError } from "./day";
 import { emptyPickup, faultIn, getWasteTypesToSubmit, type Items, requestFor } from "./pickup";
 
 const types = [
@@ -52,6 +52,6 @@ test.each([
   ["2026-12-19", "WASTES_FUTURE_ONLY_ALLOWED"],
   ["2026-12-25", "WASTES_SATURDAYS_ONLY_ALLOWED"],
   ["2026-12-26", undefined],
-])("bulky waste on %s", (day, objection) => {
-  expect(objectionTo(day, DateTime.local(2026, 12, 23, 0, 30))).toBe(objection);
+])("bulky waste on %s", (day, error) => {
+  expect(dayError(day, DateTime.local(2026, 12, 23, 0, 30))).toBe(error);
 });

@@ -8,7 +8,7 @@ import { useConsents } from "@/ui/form/use-consents";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { objectionTo } from "./day";
+import { dayError } from "./day";
 import { BULKY, type PickupForm } from "./pickup";
 import { order } from "./sending";
 import { hasErrors, StepFrame } from "./step-frame";
@@ -32,23 +32,23 @@ export function PlaceStep({ form }: { form: PickupForm }) {
     if (!isKnown) Common.setAlert({ alert: t.text("WASTES_FORM_ACCEPT_AGREEMENT", "alerts") });
     if (hasErrors(form, "place", "remarks")) return false;
     const { place, remarks } = form.read();
-    const objectionTo = (text: string, none: string, short: string) =>
+    const errorIn = (text: string, none: string, short: string) =>
       text ? text.length < SHORTEST_TEXT && short : none;
     const { text } = t;
-    const isRefused = form.fields.refuse({
-      place: objectionTo(place, text("submit.errors.no_place"), text("submit.errors.short_place")),
-      remarks: objectionTo(remarks, text("submit.errors.no_notes"), text("submit.errors.short_notes")),
+    const isWrong = form.fields.showErrors({
+      place: errorIn(place, text("submit.errors.no_place"), text("submit.errors.short_place")),
+      remarks: errorIn(remarks, text("submit.errors.no_notes"), text("submit.errors.short_notes")),
     });
-    return isKnown && !isRefused;
+    return isKnown && !isWrong;
   };
   /** If the form was left for some days, the chosen day may be over: then the user is led back to it. */
   const isDayOver = () => {
     const { kind, isSmallHouse, day } = form.values;
-    const objection = kind === BULKY && isSmallHouse && day && objectionTo(day, DateTime.now());
-    if (!objection) return false;
+    const error = kind === BULKY && isSmallHouse && day && dayError(day, DateTime.now());
+    if (!error) return false;
     form.set({ day: undefined });
     form.go("day");
-    Common.setAlert({ alert: t.text(objection, "alerts") });
+    Common.setAlert({ alert: t.text(error, "alerts") });
     return true;
   };
   const send = async () => {

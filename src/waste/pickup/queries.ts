@@ -2,9 +2,9 @@ import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { capitalize } from "@/services/text";
 import { type Flag, type Id, isYes } from "@/services/values";
+import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { useTranslations } from "@/ui/answer/use-translations";
-import { both } from "../both";
 import { choosable } from "../choosable";
 import type { ItemType } from "./pickup";
 
@@ -57,7 +57,7 @@ export function usePickupLists() {
     read: ({ data }: { data?: ItemType[] }) => data && choosable(data),
     alerts,
   });
-  return both(
+  return together(
     useTranslated(kinds, ({ is_public }) => isYes(is_public)),
     useTranslated(things),
   );

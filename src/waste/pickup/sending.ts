@@ -49,7 +49,7 @@ export async function order(t: Translator<"wastes">, form: PickupForm, isClauseN
   );
   if (problem) {
     Common.setAlert({ alert: problem.reply?.message || problem.alert });
-    return showObjections(t, form, problem.reply?.errors);
+    return leadToErrors(t, form, problem.reply?.errors);
   }
   form.set({ number });
   form.end(`${t.text("submit.success")}\n${numberText(t, number)}`);
@@ -87,13 +87,13 @@ async function acceptClause(t: Translator) {
 }
 
 /** Leads back to the step of a wrong value. */
-function showObjections(t: Translator<"wastes">, form: PickupForm, errors: Reply["errors"]) {
+function leadToErrors(t: Translator<"wastes">, form: PickupForm, errors: Reply["errors"]) {
   const found = Object.keys(errors ?? {}).flatMap((key) =>
     Object.hasOwn(fields, key) ? [fields[key as keyof typeof fields]] : [],
   );
   const last = found.at(-1);
   if (!last) return;
   const wrong = t.text("submit.errors.wrong_value");
-  form.fields.refuse(Object.fromEntries(found.flatMap(({ name }) => (name ? [[name, wrong]] : []))));
+  form.fields.showErrors(Object.fromEntries(found.flatMap(({ name }) => (name ? [[name, wrong]] : []))));
   form.go(last.step);
 }

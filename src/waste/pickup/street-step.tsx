@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { StepPage } from "@/ui/form/step-page";
+import { splitAddress } from "@/ui/form/street-number";
 import { Text } from "@/ui/text";
 import { Streets } from "../streets";
 import type { PickupForm } from "./pickup";
@@ -18,7 +19,7 @@ export function StreetStep({ form }: { form: PickupForm }) {
     <StepPage buttons={<BackButton form={form} />}>
       <View style={styles.streets}>
         <Text kind="heading">{t.text("submit.select_street")}</Text>
-        <Streets service="pickups" typed={form.values.street} onChoose={choose} />
+        <Streets service="pickups" typed={splitAddress(form.values.street).street} onChoose={choose} />
       </View>
     </StepPage>
   );

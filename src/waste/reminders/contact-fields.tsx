@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { validateEmail } from "@/services/text";
 import type { Form } from "@/ui/form";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { isPhoneNumber, withoutPrefix } from "../phone-number";
 
 export interface Contact {
@@ -14,7 +14,7 @@ export interface Contact {
 export const NOT_SENT = ["ANIMALS_SUBMIT_NETWORK_FAILED_ERROR"] as const;
 
 /** The errors in the fields. One of the two contacts is enough. */
-export function objectionsTo({ email, phone }: Contact, t: Translator<"wastes">) {
+export function contactErrors({ email, phone }: Contact, t: Translator<"wastes">) {
   return {
     email:
       !email && !phone
@@ -40,7 +40,7 @@ export function ContactFields({
         {...form.field("email")}
         placeholder={`${t.text(`notif.${page}.email`)} *`}
         keyboardType="email-address"
-        icon={<FieldIcon picture="common/mail" />}
+        icon="common/mail"
       />
       <Text kind="body">{t.text(`notif.${page}.phone_title`)}</Text>
       <TextField
@@ -48,7 +48,7 @@ export function ContactFields({
         placeholder={t.text(`notif.${page}.phone`)}
         keyboardType="phone-pad"
         formatText={withoutPrefix}
-        icon={<FieldIcon picture="common/phone" />}
+        icon="common/phone"
       />
     </>
   );

@@ -1,8 +1,8 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import type { Id } from "@/services/values";
+import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
-import { both } from "../both";
 import { choosable } from "../choosable";
 
 export interface BuildingType {
@@ -20,7 +20,7 @@ const alerts: [AlertKey, AlertKey] = ["NETWORK_RETRY_TITLE", "NETWORK_RETRY_TITL
 
 /** The kinds of houses and of waste, both needed to order reminders. */
 export const useChoices = () =>
-  both(
+  together(
     useAnswer({
       queryKey: ["building types of reminders"],
       staleTime: Number.POSITIVE_INFINITY,

@@ -9,7 +9,7 @@ import { FormScroll } from "@/ui/form/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Done } from "../done";
-import { ContactFields, NOT_SENT, objectionsTo } from "./contact-fields";
+import { ContactFields, contactErrors, NOT_SENT } from "./contact-fields";
 
 /** The form to end the reminders. */
 export function WastesNotifResign() {
@@ -19,7 +19,7 @@ export function WastesNotifResign() {
 
   const send = async () => {
     const contact = form.read();
-    if (form.fields.refuse(objectionsTo(contact, t))) return;
+    if (form.fields.showErrors(contactErrors(contact, t))) return;
     const { problem } = await ask(t, api.wastes.unsubscribe(contact), NOT_SENT, (reply: object) =>
       "subscribers" in Object(reply) ? true : undefined,
     );

@@ -1,6 +1,6 @@
 import { useLang } from "@/services/context";
 import { isInterrupted } from "@/ui/screen/focus";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { Streets } from "../streets";
 import { lookUpStreet } from "./street";
 import type { SubscriptionForm } from "./subscription";
@@ -19,7 +19,7 @@ export function StreetField({ form }: { form: SubscriptionForm }) {
   const leave = () => {
     if (isInterrupted()) return;
     lookUpStreet(form);
-    if (!form.read().street) form.fields.refuse({ street: t.text("notif.errors.missed_street") });
+    if (!form.read().street) form.fields.showErrors({ street: t.text("notif.errors.missed_street") });
   };
   return (
     <>
@@ -27,7 +27,7 @@ export function StreetField({ form }: { form: SubscriptionForm }) {
         {...form.field("street")}
         textContentType="fullStreetAddress"
         placeholder={`${t.text("notif.subscribe_page.street")} *`}
-        icon={<FieldIcon picture="common/street" />}
+        icon="common/street"
         onBlur={leave}
       />
       {lookedUp !== "" && !chosenStreet && (

@@ -1,4 +1,4 @@
-import { settleNumber } from "@/ui/form/street-number";
+import { settleNumber, splitAddress } from "@/ui/form/street-number";
 import type { SubscriptionForm } from "./subscription";
 
 /** Looks up the streets that match what was typed, unless that was chosen from the list already. */
@@ -6,5 +6,5 @@ export function lookUpStreet(form: SubscriptionForm) {
   const typed = form.read().street;
   if (typed && typed === form.values.chosenStreet) return;
   settleNumber(form.fields, { street: "street", house: "building_number" });
-  form.set({ chosenStreet: "", lookedUp: form.read().street || form.values.lookedUp });
+  form.set({ chosenStreet: "", lookedUp: splitAddress(form.read().street).street || form.values.lookedUp });
 }

@@ -7,7 +7,7 @@ import { Awaited } from "@/ui/answer/awaited";
 import { useForm } from "@/ui/form";
 import { Text } from "@/ui/text";
 import { Done } from "../done";
-import { NOT_SENT, objectionsTo } from "./contact-fields";
+import { contactErrors, NOT_SENT } from "./contact-fields";
 import { useChoices } from "./queries";
 import { lookUpStreet } from "./street";
 import { emptySubscription } from "./subscription";
@@ -26,10 +26,10 @@ export function WastesNotifSubscribe() {
     lookUpStreet(form);
     const { building_number: buildingNumber, email, phone } = form.read();
     const { chosenStreet: street, buildingType, rounds, hasAgreed, knowsClause } = form.values;
-    const isRefused = form.fields.refuse({
+    const isWrong = form.fields.showErrors({
       street: !street && t.text("notif.errors.missed_street"),
       building_number: !buildingNumber && t.text("notif.errors.missed_building"),
-      ...objectionsTo({ email, phone }, t),
+      ...contactErrors({ email, phone }, t),
     });
     const missing =
       buildingType === undefined
@@ -41,7 +41,7 @@ export function WastesNotifSubscribe() {
       setMissing({ choice: missing });
       return Common.setAlert({ alert: t.text(`notif.errors.${missing}`) });
     }
-    if (isRefused || buildingType === undefined) return;
+    if (isWrong || buildingType === undefined) return;
     return { street, buildingNumber, buildingTypeId: buildingType, scheduleTypeIds: rounds, email, phone };
   };
 
@@ -55,7 +55,7 @@ export function WastesNotifSubscribe() {
       (reply?: { subscribers?: unknown[] }) => (!reply || reply.subscribers?.length ? true : undefined),
     );
     if (problem) {
-      form.fields.refuse(problem.errors);
+      form.fields.showErrors(problem.errors);
       return Common.setAlert({ alert: translated(problem.alert) });
     }
     form.end(thanks);

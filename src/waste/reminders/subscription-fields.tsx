@@ -14,7 +14,7 @@ import { Resting } from "@/ui/form/resting";
 import { Icon } from "@/ui/icon";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { getTypeIcon } from "../sorting/kinds";
 import { ContactFields } from "./contact-fields";
 import type { BuildingType, Round } from "./queries";
@@ -74,7 +74,7 @@ export function SubscriptionFields({ form, types, rounds, missing, onSend }: Pro
         <TextField
           {...form.field("building_number")}
           placeholder={`${label("building")} *`}
-          icon={<FieldIcon picture="common/house" />}
+          icon="common/house"
         />
 
         <Choice role="group" title={label("type")} missing={missing?.choice === "missed_type" && missing}>

@@ -4,13 +4,13 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { Awaited } from "@/ui/answer/awaited";
 import { Busy } from "@/ui/answer/busy";
+import { together } from "@/ui/answer/together";
 import { MonthCalendar, today } from "@/ui/calendar";
 import { Dropdown } from "@/ui/dropdown";
 import { Icon } from "@/ui/icon";
 import { Modes } from "@/ui/modes";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { both } from "../both";
 import { KindCard } from "../sorting/kind-row";
 import { getTypeIcon, type Kind } from "../sorting/kinds";
 import { useKinds } from "../sorting/queries";
@@ -30,7 +30,7 @@ const displayName = (name: string) => capitalize(name.trim().toLowerCase());
 
 function Schedule({ home }: { home: Home }) {
   const { t } = useLang("wastes");
-  const answer = both(useKinds(), useSchedule(home));
+  const answer = together(useKinds(), useSchedule(home));
   const [mode, setMode] = useState<"month" | "list">("month");
   const [month, setMonth] = useState<string>();
   const [day, setDay] = useState<string>();

@@ -4,9 +4,9 @@ import { getDays, getMonths } from "@/common";
 import { toggled } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { Busy } from "@/ui/answer/busy";
+import { together } from "@/ui/answer/together";
 import { today } from "@/ui/calendar";
 import { LayoutStyles } from "@/ui/styles";
-import { both } from "../both";
 import { KindRow } from "../sorting/kind-row";
 import { useKinds } from "../sorting/queries";
 import { DayLine } from "./day-line";
@@ -20,7 +20,7 @@ export function NextPickups() {
 }
 
 function Days({ home }: { home: Home }) {
-  const answer = both(useKinds(), useSchedule(home));
+  const answer = together(useKinds(), useSchedule(home));
   const [open, setOpen] = useState<readonly number[]>([]);
   return (
     <Awaited answer={answer}>

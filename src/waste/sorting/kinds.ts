@@ -26,6 +26,8 @@ export interface Kind extends Omit<SentKind, "id" | "allowed" | "disallowed" | "
 export const kindOf = (sent: SentKind): Kind => ({
   ...sent,
   id: Number(sent.id),
+  // The icon still tells what it is.
+  name: sent.name ?? "",
   allowed: JSON.parse(sent.allowed) ?? [],
   disallowed: JSON.parse(sent.disallowed) ?? [],
   throw_to: placesIn(sent.throw_to),

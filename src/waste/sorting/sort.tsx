@@ -10,7 +10,7 @@ import { PagedList } from "@/ui/list/paged-list";
 import { isInterrupted } from "@/ui/screen/focus";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField, type TextFieldHandle } from "@/ui/text-field";
+import { TextField, type TextFieldHandle } from "@/ui/text-field";
 import { KindCard, KindRow } from "./kind-row";
 import type { Kind } from "./kinds";
 import { type SentItem, useItems, useKinds } from "./queries";
@@ -48,7 +48,7 @@ function SearchField({ query, onSearch }: { query: string; onSearch: (query: str
       <TextField
         onRef={field}
         placeholder={t.text("sort.placeholder")}
-        icon={<FieldIcon picture="common/search" />}
+        icon="common/search"
         paddingRight={20}
         onBlur={() => !isInterrupted() && onSearch(field.current?.value().trim() ?? "")}
       />

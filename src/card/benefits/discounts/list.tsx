@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { preparePhoneNumber } from "@/services/text";
+import { toggled } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { IconButton } from "@/ui/button/icon-button";
 import { HtmlRenderer } from "@/ui/html";
@@ -25,17 +26,14 @@ export function DiscountsList({ filter }: { filter: PartnerFilter }) {
   const { t } = useLang("cards");
   /** Kept here, so that discounts stay open while they are scrolled out of sight. */
   const [open, setOpen] = useState<readonly Listed["id"][]>([]);
-  const toggle = useCallback(
-    (id: Listed["id"]) =>
-      setOpen((before) => (before.includes(id) ? before.filter((other) => other !== id) : [...before, id])),
-    [],
-  );
+  const toggle = useCallback((id: Listed["id"]) => setOpen((before) => toggled(before, id)), []);
+  const { width } = LayoutStyles.get().fieldsContainer;
   return (
     <PagedList
       pages={useDiscounts(filter)}
       extraData={open}
       renderItem={({ item }) => (
-        <ListedDiscount discount={item} isOpen={open.includes(item.id)} onToggle={toggle} />
+        <ListedDiscount discount={item} width={width} isOpen={open.includes(item.id)} onToggle={toggle} />
       )}
       skeleton={<DiscountSkeleton />}
       empty={t.text("no_matching")}
@@ -45,17 +43,18 @@ export function DiscountsList({ filter }: { filter: PartnerFilter }) {
 
 interface Props {
   discount: Listed;
+  width: number;
   isOpen: boolean;
   onToggle: (id: Listed["id"]) => void;
 }
 
-const ListedDiscount = memo(function ListedDiscount({ discount, isOpen, onToggle }: Props) {
+const ListedDiscount = memo(function ListedDiscount({ discount, width, isOpen, onToggle }: Props) {
   return (
-    <View style={[styles.row, LayoutStyles.get().fieldsContainer]}>
+    <View style={[styles.row, { width }]}>
       <DiscountCard
         discount={discount}
         partner={discount.partner}
-        width={LayoutStyles.get().fieldsContainer.width}
+        width={width}
         isOpen={isOpen}
         onPress={() => onToggle(discount.id)}
       >
@@ -113,7 +112,7 @@ function Details({ discount }: { discount: Listed }) {
 }
 
 const styles = StyleSheet.create({
-  row: { marginBottom: 20 },
+  row: { alignSelf: "center", marginBottom: 20 },
   head: { flexDirection: "row", alignItems: "center", gap: 8 },
   name: { flex: 1 },
   button: { marginVertical: 0 },

@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { CardClock, CardStatus, hasRequestedCard } from "@/card/holders";
+import { CardClock, CardStatus, HolderName, hasRequestedCard } from "@/card/holders";
 import { Common } from "@/common";
 import { useLang, useProfile } from "@/services/context";
 import type { CardInfo, PersonRecord } from "@/services/session";
@@ -80,9 +80,7 @@ function Holder({ card }: { card: CardInfo | undefined }) {
   const { t } = useLang("cards");
   return (
     <Private style={styles.holder}>
-      <Text kind="heading" colour="light">
-        {card?.card_owner_name}
-      </Text>
+      <HolderName colour="light">{card?.card_owner_name}</HolderName>
       <CardPhoto card={card} size={Common.scaleHeight > 600 ? 210 : 180} />
       <View style={styles.number}>
         <Text kind="small" colour="blueLight">

@@ -2,6 +2,7 @@ import { useCallback, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { Awaited } from "@/ui/answer/awaited";
 import { BusyLayer, Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import {
@@ -124,7 +125,8 @@ const FOLDED = 115;
 
 function ChosenPartner({ id }: { id: Id }) {
   const { t, lang } = useLang("cards");
-  const { data: partner, alert, refetch } = usePartner(id, lang.title);
+  const answer = usePartner(id, lang.title);
+  const { data: partner, alert } = answer;
   const isMissing = !partner && Boolean(alert);
   return (
     <PullUp
@@ -133,13 +135,9 @@ function ChosenPartner({ id }: { id: Id }) {
       isAnswer
       startsOpen={isMissing}
     >
-      {partner ? (
-        <PartnerPanel partner={partner} />
-      ) : alert ? (
-        <NothingCame text={alert} onRetry={refetch} />
-      ) : (
-        <Spinner style={styles.waiting} />
-      )}
+      <Awaited answer={answer} waiting={<Spinner style={styles.waiting} />}>
+        {(partner) => <PartnerPanel partner={partner} />}
+      </Awaited>
     </PullUp>
   );
 }

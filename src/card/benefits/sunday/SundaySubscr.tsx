@@ -1,6 +1,5 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
@@ -8,6 +7,7 @@ import { isYes } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { FormScroll } from "@/ui/form/form-scroll";
+import { ThanksPage } from "@/ui/form/thanks-page";
 import { Modes } from "@/ui/modes";
 import { Beginning } from "@/ui/screen/beginning";
 import { useIsThere } from "@/ui/screen/use-screen";
@@ -86,18 +86,12 @@ function Subscription({ person, parking, onSent }: Props & { onSent: () => void 
 
 function Submitted({ onClose }: { onClose: () => void }) {
   const { t } = useLang("cards");
-  const width = Common.scaleWidth - 2 * EDGE;
   return (
-    <FormScroll pageStyle={styles.contents}>
-      <Text kind="title">{t.text("sunday_subscr.submitted.title")}</Text>
-      <Text kind="body">{t.text("sunday_subscr.submitted.text")}</Text>
-      <Image
-        source={pictures["scene/thanks"]}
-        style={{ width, height: (width * 742) / 1024 }}
-        accessible={false}
-      />
-      <AppButton text={t.text("sunday_subscr.submitted.ok").toUpperCase()} onPress={onClose} />
-    </FormScroll>
+    <ThanksPage
+      title={t.text("sunday_subscr.submitted.title")}
+      text={t.text("sunday_subscr.submitted.text")}
+      button={<AppButton text={t.text("sunday_subscr.submitted.ok").toUpperCase()} onPress={onClose} />}
+    />
   );
 }
 

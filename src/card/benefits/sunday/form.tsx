@@ -17,7 +17,7 @@ import { countryName } from "./countries";
 import { Notice } from "./notice";
 import { activePlate, isActive, isPlateNumber, type Parking } from "./parking";
 import { Plate } from "./plate";
-import { latestPlates, showPlate } from "./queries";
+import { latestInfo, latestPlates, showPlate } from "./queries";
 
 interface Props {
   person: PersonRecord;
@@ -32,7 +32,7 @@ const LONGEST = 8;
 export function PlateForm({ person, parking, onSent }: Props) {
   const { t, lang } = useLang("cards");
   const { setAlert } = useScreen();
-  const { countries, info, plates } = parking;
+  const { countries, plates, tax } = parking;
   const [last] = plates;
   const form = useForm<Partial<Record<"country" | "number", string>>>("SundayPlate", {
     country: undefined,
@@ -47,6 +47,8 @@ export function PlateForm({ person, parking, onSent }: Props) {
   const submit = async () => {
     if (!isPlateNumber(number)) return;
     const personId = person.person_id ?? "";
+    // The question before this may have been open over midnight.
+    const info = latestInfo(tax.status) ?? parking.info;
     const { problem } = await deliver(t, {
       what: `SundayPlate ${country} ${number}`,
       send: () =>

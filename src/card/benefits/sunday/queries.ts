@@ -5,8 +5,9 @@ import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
 import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
+import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
-import type { Parking, VehicleCountry, VehiclePlate, VehiclePlatesInfo } from "./parking";
+import type { VehicleCountry, VehiclePlate, VehiclePlatesInfo } from "./parking";
 
 const shared = {
   isPersonal: true,
@@ -28,6 +29,10 @@ const platesOf = (personId: Id) => ({
 
 /** The plates as they are now, or `undefined` if the city doesn't answer. */
 export const latestPlates = (personId: Id) => fetchAnswer(platesOf(personId)).catch(() => undefined);
+
+/** When a new plate would be valid, as the city said last. That changes every day. */
+export const latestInfo = (taxStatus: string | undefined) =>
+  answers.getQueryData<VehiclePlatesInfo>([...INFO, taxStatus]);
 
 /** Shows a plate that the city has just accepted, before it sends the list anew. */
 export function showPlate(plate: Omit<VehiclePlate, "is_active">) {
@@ -62,15 +67,7 @@ export function useParking({ person_id = "", card_info }: PersonRecord) {
       data?.possible_start_date && data.max_end_date ? data : undefined,
   });
   const plates = useAnswer(platesOf(person_id));
-  const parts = [countries, info, plates, tax];
-  const isComplete = parts.every(({ data }) => data);
-  return {
-    data: isComplete
-      ? ({ countries: countries.data, info: info.data, plates: plates.data, tax: tax.data } as Parking)
-      : undefined,
-    alert: parts.find(({ data, alert }) => !data && alert)?.alert,
-    refetch: () => {
-      for (const { data, refetch } of parts) if (!data) refetch();
-    },
-  };
+  const { data, ...answer } = together(countries, info, plates, tax);
+  if (!data) return answer;
+  return { ...answer, data: { countries: data[0], info: data[1], plates: data[2], tax: data[3] } };
 }

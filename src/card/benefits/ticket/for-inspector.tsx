@@ -1,7 +1,7 @@
 import type { DateTime } from "luxon";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CardClock } from "@/card/holders";
+import { CardClock, HolderName } from "@/card/holders";
 import { Common } from "@/common";
 import { useLang, useProfile } from "@/services/context";
 import type { JTRTicket } from "@/services/session";
@@ -32,11 +32,7 @@ export function ForInspector({ qr, ticket, now }: Props) {
       <Text kind="small" colour={isValid(ticket, now) ? "gray" : "red"}>
         {isPhotoShown ? " " : periodOf(ticket, "dd.MM.yyyy, HH:mm:ss")}
       </Text>
-      {card?.card_owner_name && (
-        <Text kind="heading" ref={Common.occludeView}>
-          {card.card_owner_name}
-        </Text>
-      )}
+      {card?.card_owner_name && <HolderName>{card.card_owner_name}</HolderName>}
       {card?.card_photo && (
         <AppButton
           text={t.text(isPhotoShown ? "return_to_qr" : "show_picture")}

@@ -1,6 +1,4 @@
-import { useQuery } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
-import { useLang } from "@/services/context";
 import {
   getCachedJTRTickets,
   type JTRTicket,
@@ -8,8 +6,8 @@ import {
   loadTickets,
   ticketsIn,
 } from "@/services/session";
-import { translateList } from "@/services/translation";
 import { useAnswer } from "@/ui/answer/use-answer";
+import { useTranslations } from "@/ui/answer/use-translations";
 
 /** The tickets on the resident's card. Those kept on the phone show until the city answers. */
 export function useTickets(kept: JTRTickets | undefined) {
@@ -41,12 +39,6 @@ const wordsOf = ({ name, issuer_name, zones }: JTRTicket) => [name, issuer_name,
 
 /** Reads a ticket's texts in the resident's language, or in Polish until they are translated. */
 export function useTicketWords(tickets: readonly JTRTicket[]) {
-  const { lang } = useLang();
-  const words = [...new Set(tickets.flatMap(wordsOf))].filter((word): word is string => Boolean(word));
-  const { data: translations } = useQuery({
-    queryKey: ["ticket words", lang.title, words],
-    queryFn: () => translateList(lang.title, words),
-    enabled: lang.title !== "pl" && words.length > 0,
-  });
-  return (word: string | undefined) => (word && translations?.[words.indexOf(word)]) || word || "---";
+  const read = useTranslations(tickets.flatMap(wordsOf));
+  return (word: string | undefined) => read(word) || "---";
 }

@@ -9,6 +9,7 @@ import { QrCode } from "@/ui/qr-code";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { CardClock } from "../card-clock";
+import { HolderName } from "../holder-name";
 import { validityOf } from "./card";
 import type { FamilyMember } from "./member";
 import { useMember } from "./queries";
@@ -23,9 +24,9 @@ export function CardPanel({ member, onManage }: { member: FamilyMember; onManage
     <View style={styles.panel}>
       <CardClock />
       <Code number={validity.number} />
-      <Text kind="heading" role="none" colour="familyBlue" ref={Common.occludeView}>
+      <HolderName role="none" colour="familyBlue">
         {nameOf(member).join(" ")}
-      </Text>
+      </HolderName>
       {!isYes(member.is_child) && <CardNumber {...validity} />}
       <AppButton text={t.text("manage")} onPress={onManage} style={styles.button} />
     </View>

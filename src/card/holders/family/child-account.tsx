@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { MailFields } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask, deliver } from "@/services/ask";
@@ -8,22 +9,22 @@ import { validateEmail } from "@/services/text";
 import { type Id, isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
-import { useFormFields } from "@/ui/form/form-fields";
+import { showProblem, useFormFields } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import type { FamilyMember } from "./member";
 import { readPerson, renewFamily, useChangeMember } from "./queries";
 
-/** The longest error, in characters, that can be read under a field. A longer one shows in a message too. */
-const SHORT = 40;
+/** The longest error that can be read under a field. */
+const LONGEST = 40;
 
 /** Gives a child a login of its own. */
 export function ChildAccount({ member, onClose }: { member: FamilyMember; onClose: () => void }) {
   const { id, has_account } = member;
   const { t } = useLang("cards");
-  const form = useForm(`ChildAccount ${id}`, { email: "", email_repeat: "" });
+  const form = useForm(`ChildAccount ${id}`, { email: "", emailRepeat: "" });
   const secrets = useFormFields({ password: "", password_repeat: "" });
   const changeMember = useChangeMember();
   /**
@@ -34,18 +35,18 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   useWhenTrue(isYes(has_account), onClose);
 
   const send = async () => {
-    const { email, email_repeat } = form.read();
+    const { email, emailRepeat } = form.read();
     const typed = secrets.read();
     const password = typed.password.trim();
     const repeat = typed.password_repeat.trim();
     const isWrong = [
-      form.fields.refuse({
+      form.fields.showErrors({
         email: !validateEmail(email) && t.text("errors.no_email"),
-        email_repeat: !validateEmail(email_repeat)
+        emailRepeat: !validateEmail(emailRepeat)
           ? t.text("errors.no_email_repeat")
-          : email !== email_repeat && t.text("errors.bad_email_repeat"),
+          : email !== emailRepeat && t.text("errors.bad_email_repeat"),
       }),
-      secrets.refuse({
+      secrets.showErrors({
         password: !password && t.text("errors.no_pass"),
         password_repeat:
           password !== repeat ? t.text("errors.bad_pass_repeat") : !repeat && t.text("errors.no_pass_repeat"),
@@ -74,30 +75,17 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     }
     renewFamily();
     Common.setAlert({
-      alert: problem ? showErrors(problem) : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
+      alert: problem
+        ? showProblem(problem, [form.fields, secrets], LONGEST)
+        : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
     });
   };
 
-  /**
-   * Puts the city's errors under their fields. Returns what the message has to say: the errors that are too long for
-   * that, or the problem itself.
-   */
-  const showErrors = ({ alert, errors }: { alert?: string; errors: Record<string, string> }) => {
-    const isShown = [form.fields.refuse(errors), secrets.refuse(errors)].includes(true);
-    const long = Object.values(errors).filter((error) => error.length > SHORT);
-    return isShown ? long.join("\n") : alert;
-  };
-
-  const mail = {
-    keyboardType: "email-address",
-    textContentType: "none",
-    icon: <FieldIcon picture="common/mail" />,
-  } as const;
   const lock = {
     secureTextEntry: true,
     textContentType: "newPassword",
     readonly: form.isSending,
-    icon: <FieldIcon picture="common/lock" />,
+    icon: "common/lock",
   } as const;
   return (
     <FormScroll pageStyle={styles.page}>
@@ -106,12 +94,7 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
         <Text kind="heading" colour="familyBlue" style={styles.heading}>
           {t.text("enter_email")}
         </Text>
-        <TextField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
-        <TextField
-          {...form.field("email_repeat")}
-          {...mail}
-          placeholder={`${t.text("email_repeat_hint")} *`}
-        />
+        <MailFields fields={form} />
         <Text kind="heading" colour="familyBlue" style={styles.heading}>
           {t.text("enter_pass")}
         </Text>

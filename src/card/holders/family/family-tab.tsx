@@ -4,8 +4,8 @@ import { translateDefault } from "@/i18n";
 import { useProfile } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
-import { NothingCame } from "@/ui/answer/nothing-came";
-import { SkeletonBone } from "@/ui/answer/skeleton";
+import { Awaited } from "@/ui/answer/awaited";
+import { SkeletonBones } from "@/ui/answer/skeleton";
 import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -105,11 +105,10 @@ interface FamilyProps extends Omit<Parameters<typeof MemberList>[0], "members"> 
   family: ReturnType<typeof useFamily>;
 }
 
-function Family({ family: { data, alert, refetch }, ...props }: FamilyProps) {
-  if (data?.length === 0) return <NobodyYet />;
-  if (data) return <MemberList members={data} {...props} />;
-  if (alert) return <NothingCame text={alert} onRetry={refetch} />;
-  return [1, 2, 3, 4, 5].map((row) => <SkeletonBone key={row} containerStyle={styles.bone} />);
-}
+const Family = ({ family, ...props }: FamilyProps) => (
+  <Awaited answer={family} waiting={<SkeletonBones count={5} style={styles.bone} />}>
+    {(members) => (members.length > 0 ? <MemberList members={members} {...props} /> : <NobodyYet />)}
+  </Awaited>
+);
 
 const styles = StyleSheet.create({ bone: { height: 100, marginTop: 10, marginHorizontal: 20 } });

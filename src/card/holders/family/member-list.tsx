@@ -5,6 +5,7 @@ import { PersonRow } from "@/children";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
+import { capitalize } from "@/services/text";
 import { type Id, isSameId, isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
@@ -99,7 +100,6 @@ export function NobodyYet() {
   const { t } = useLang("cards");
   const { theme } = useCurrentTheme();
   const { navigation } = useScreen();
-  const label = t.text("next", "common");
   const skyline: PictureName = theme === "day" ? "city/day" : "city/night";
   return (
     <View style={styles.nobody}>
@@ -108,7 +108,7 @@ export function NobodyYet() {
         {t.text("no_persons")}
       </Text>
       <AppButton
-        text={label.charAt(0).toUpperCase() + label.slice(1).toLowerCase()}
+        text={capitalize(t.text("next", "common").toLowerCase())}
         icon={<Icon picture="common/forward" style={styles.arrow} tintColor="#ffffff" />}
         onPress={() => navigation?.navigate("CardSubmitPerson")}
         style={styles.next}

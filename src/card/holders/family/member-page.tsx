@@ -3,7 +3,7 @@ import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { isSameId, isYes } from "@/services/values";
-import { SkeletonBone } from "@/ui/answer/skeleton";
+import { SkeletonBone, SkeletonBones } from "@/ui/answer/skeleton";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
@@ -124,15 +124,13 @@ function RenewalHint({ member, isOwn, mayChange }: HintProps) {
 export const MemberSkeleton = () => (
   <View style={[styles.page, styles.bones]}>
     <SkeletonBone containerStyle={styles.photo} />
-    {[1, 2, 3, 4, 5, 6].map((bar) => (
-      <SkeletonBone key={bar} containerStyle={styles.bar} />
-    ))}
+    <SkeletonBones count={6} style={styles.bar} />
   </View>
 );
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 60 },
-  holder: { flexDirection: "row", gap: 20, padding: 20 },
+  holder: { flexDirection: "row", alignItems: "flex-start", gap: 20, padding: 20 },
   facts: { flex: 1, gap: 8 },
   photo: {
     width: 130,

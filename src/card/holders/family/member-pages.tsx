@@ -1,8 +1,8 @@
 import { type ReactNode, Suspense } from "react";
 import { KindergartenPage, type PageName } from "@/children";
 import type { Id } from "@/services/values";
+import { Awaited } from "@/ui/answer/awaited";
 import { Busy } from "@/ui/answer/busy";
-import { NothingCame } from "@/ui/answer/nothing-came";
 import { useBack } from "@/ui/screen/use-screen";
 import { ChildAccount } from "./child-account";
 import type { FamilyMember } from "./member";
@@ -20,10 +20,12 @@ interface Props {
 
 /** A page that needs the full record of a member. */
 export function WithMember({ id, onClose, children }: Props) {
-  const { data: member, alert, refetch } = useMember(id);
   useBack(onClose);
-  if (member) return children(member);
-  return alert ? <NothingCame text={alert} onRetry={refetch} /> : <MemberSkeleton />;
+  return (
+    <Awaited answer={useMember(id)} waiting={<MemberSkeleton />}>
+      {children}
+    </Awaited>
+  );
 }
 
 interface PartProps {

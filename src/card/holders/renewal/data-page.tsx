@@ -21,14 +21,14 @@ export function DataPage({ person, form }: PageProps) {
   const error = (key: TextKey<"cards", "submit.form.errors">) => t.text(`submit.form.errors.${key}`);
   const confirm = () => {
     const { phone, street, house, zip, city } = form.read();
-    const isRefused = form.fields.refuse({
+    const isWrong = form.fields.showErrors({
       phone: phone ? !validatePhoneNumber(phone) && error("bad_phone") : error("no_phone"),
       street: street.length < 2 && error("no_street"),
       house: !house && error("no_house"),
       zip: zip.replaceAll("-", "").length < 5 && error("no_zip"),
       city: city.length < 2 && error("no_city"),
     });
-    if (!isRefused) form.go("basis");
+    if (!isWrong) form.go("basis");
   };
   const write = () =>
     navigation?.navigate("Contact", {

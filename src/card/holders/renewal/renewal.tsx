@@ -41,10 +41,10 @@ function Pages({ person }: { person: PersonRecord }) {
 function useForeignersOut({ is_foreigner }: PersonRecord) {
   const { t } = useLang("cards");
   const { setAlert, leave } = useScreen();
-  const refuse = useEffectEvent(() =>
+  const turnAway = useEffectEvent(() =>
     setAlert({ alert: t.text("submit.errors.not_for_foreigner"), onSettled: leave }),
   );
   useEffect(() => {
-    if (isYes(is_foreigner)) refuse();
+    if (isYes(is_foreigner)) turnAway();
   }, [is_foreigner]);
 }

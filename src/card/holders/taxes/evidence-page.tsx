@@ -6,7 +6,7 @@ import { StepPage } from "@/ui/form/step-page";
 import { useOpened } from "@/ui/pages";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { Attachments } from "./attachments";
 import { cleanReference, type Entered, REFERENCE_LENGTH } from "./evidence";
 import { Explanation } from "./explanation";
@@ -69,22 +69,18 @@ export function EvidencePage(props: ProofPage) {
 
 function ReferenceNumber({ form }: { form: Form<Entered> }) {
   const { t } = useLang("cards");
-  const field = form.field("upo");
   const check = () =>
     form.values.upo.length !== REFERENCE_LENGTH &&
-    form.fields.refuse({ upo: t.text("pit_submitter.form.upo_error") });
+    form.fields.showErrors({ upo: t.text("pit_submitter.form.upo_error") });
   return (
     <>
       <Text kind="body" style={styles.text}>{`${t.text("pit_submitter.form.upo_field")}:`}</Text>
       <TextField
-        {...field}
+        {...form.field("upo")}
         placeholder={t.text("pit_submitter.form.upo_hint")}
-        icon={<FieldIcon picture="common/attachment" />}
+        icon="common/attachment"
         formatText={cleanReference}
-        onChange={(upo) => {
-          field.onChange?.(upo);
-          form.set({ upo });
-        }}
+        onChange={(upo) => form.set({ upo })}
         onBlur={check}
       />
     </>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { capitalize } from "@/services/text";
 import { isSameId } from "@/services/values";
 import { ContactLine } from "@/ui/contact-line";
 import { Dropdown } from "@/ui/dropdown";
@@ -59,7 +60,7 @@ function Details({ point: { address, opening_hours: hours } }: { point: PitVerif
       </ContactLine>
       {days.map(({ day, open }) => (
         <View key={day} style={styles.day}>
-          <Text kind="body">{day.charAt(0).toUpperCase() + day.slice(1)}</Text>
+          <Text kind="body">{capitalize(day)}</Text>
           <Text kind="body">{open}</Text>
         </View>
       ))}

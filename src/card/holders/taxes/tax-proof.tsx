@@ -1,8 +1,9 @@
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
-import { Busy } from "@/ui/answer/busy";
+import { Awaited } from "@/ui/answer/awaited";
 import { NothingCame } from "@/ui/answer/nothing-came";
+import { together } from "@/ui/answer/together";
 import { useForm } from "@/ui/form";
 import { useConsents } from "@/ui/form/use-consents";
 import { Pages } from "@/ui/pages";
@@ -30,35 +31,23 @@ const nothingYet: Entered = {
 export function TaxProof({ personId }: { personId: Id }) {
   const { t } = useLang("cards");
   const holder = useHolder(personId);
-  const cardRequestId = holder.data?.card_info?.id;
-  const status = useTaxStatus(personId, cardRequestId);
-  const points = usePoints();
-  const info = useInfo();
-  const consents = useConsents();
-  const parts = [holder, status, points, info, consents];
-  const missing = parts.find(({ data, alert }) => !data && alert);
-  if (missing?.alert)
-    return (
-      <NothingCame
-        text={missing.alert}
-        onRetry={() => {
-          for (const { data, refetch } of parts) if (!data) refetch();
-        }}
-      />
-    );
-  if (holder.data && !cardRequestId)
-    return <NothingCame text={t.text("pit_submitter.errors.no_data")} onRetry={holder.refetch} />;
-  if (!cardRequestId || !status.data || !points.data || !info.data || !consents.data) return <Busy />;
+  const status = useTaxStatus(personId, holder.data?.card_info?.id);
   return (
-    <Pages>
-      <Steps
-        subject={{ personId, cardRequestId }}
-        status={status.data}
-        points={points.data}
-        info={info.data}
-        hasAgreed={hasConsented(consents.data, "application", 0)}
-      />
-    </Pages>
+    <Awaited answer={together(holder, status, usePoints(), useInfo(), useConsents())}>
+      {([{ card_info }, status, points, info, consents]) =>
+        card_info?.id ? (
+          <Pages>
+            <Steps
+              subject={{ personId, cardRequestId: card_info.id }}
+              hasAgreed={hasConsented(consents, "application", 0)}
+              {...{ status, points, info }}
+            />
+          </Pages>
+        ) : (
+          <NothingCame text={t.text("pit_submitter.errors.no_data")} onRetry={holder.refetch} />
+        )
+      }
+    </Awaited>
   );
 }
 

@@ -39,7 +39,7 @@ const begunAnswer = ({ Subject, inSended, Receivers, Sender }: Message): Letter 
 });
 
 /** The message for the first missing field. A reply needs only a text. */
-function objectionTo({ receivers, subject, body }: Letter, isAnswer: boolean): AlertKey | undefined {
+function errorIn({ receivers, subject, body }: Letter, isAnswer: boolean): AlertKey | undefined {
   if (!isAnswer && receivers.length === 0) return "EDUCATION_MESSAGES_SEND_RESPONDENT_ERROR";
   if (!isAnswer && subject.length < SHORTEST_SUBJECT) return "EDUCATION_MESSAGES_SEND_SUBJECT_ERROR";
   if (body.length < SHORTEST_BODY) return "EDUCATION_MESSAGES_SEND_BODY_ERROR";
@@ -84,8 +84,8 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
 
   const send = async () => {
     const letter = { ...form.read(), receivers };
-    const objection = objectionTo(letter, Boolean(answered));
-    if (objection) return setAlert({ alert: t.text(objection, "alerts") });
+    const error = errorIn(letter, Boolean(answered));
+    if (error) return setAlert({ alert: t.text(error, "alerts") });
     const left = newSignal();
     const { subject, body } = await inPolish(lang.title, letter);
     const message = answered ? answerTo(answered, body) : letterTo(receivers, subject, body);

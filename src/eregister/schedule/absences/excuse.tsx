@@ -56,7 +56,7 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
     if (lessons.length === 0) return setAlert({ alert: t.text("should_set_at_least_one_absence") });
     const { text } = form.read();
     const isShort = text.length < SHORTEST;
-    if (form.fields.refuse({ text: isShort && t.text("absence_content_min_20_symbols") })) return;
+    if (form.fields.showErrors({ text: isShort && t.text("absence_content_min_20_symbols") })) return;
     const { problem } = await deliver(t, {
       what: `Excuse ${client.accountId} ${date}`,
       send: () => tryJustifyAbsences(client, { date, lessons }, text),

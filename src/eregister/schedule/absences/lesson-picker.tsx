@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
+import { toggled } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Text } from "@/ui/text";
@@ -13,7 +14,7 @@ interface Props {
   /** The absences of one day. */
   absences: readonly Absence[];
   chosen: readonly Absence[];
-  onChange: (chosen: Absence[]) => void;
+  onChange: (chosen: readonly Absence[]) => void;
 }
 
 /** Chooses which lessons of a day to excuse. Lessons that need no excuse can't be chosen. */
@@ -34,9 +35,7 @@ export function LessonPicker({ absences, chosen, onChange }: Props) {
         onPress={() => onChange(isAll ? [] : excusable)}
       />
       {absences.map((absence) => {
-        const isChosen = chosen.includes(absence);
-        const toggle = () =>
-          onChange(isChosen ? chosen.filter((one) => one !== absence) : [...chosen, absence]);
+        const toggle = () => onChange(toggled(chosen, absence));
         const disabled = !isExcusable(absence);
         return (
           <CheckboxRow
@@ -44,7 +43,7 @@ export function LessonPicker({ absences, chosen, onChange }: Props) {
             text={`${t.text("lesson")} ${absence.lessonNo ?? "-"}, ${capitalize(absence.type)}, ${absence.time}`}
             disabled={disabled}
             centerVertical
-            getValue={() => isChosen}
+            getValue={() => chosen.includes(absence)}
             onPress={toggle}
             touchableText={
               <Pressable aria-hidden tabIndex={-1} disabled={disabled} onPress={toggle} style={styles.row}>

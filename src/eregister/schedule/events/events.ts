@@ -1,3 +1,4 @@
+import { compareTexts } from "@/services/values";
 import { daysLater } from "@/ui/calendar";
 import type { Event, Kind, Month } from "./calendar";
 
@@ -50,7 +51,7 @@ export function eventsOn(month: Month, day: string, beginOf: BeginOf): DayEvent[
       }),
   );
   const place = ({ isWholeDay, time }: DayEvent) => (isWholeDay ? "" : (time ?? "-"));
-  return events.sort((one, other) => (place(one) < place(other) ? -1 : Number(place(one) > place(other))));
+  return events.sort((one, other) => compareTexts(place(one), place(other)));
 }
 
 /** The days with events, in the month that begins on this day. */

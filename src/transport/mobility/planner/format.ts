@@ -1,13 +1,12 @@
 import { DateTime } from "luxon";
 import type { Translator } from "@/i18n";
+import { addZero } from "@/services/text";
 
 type Texts = Translator<"transport">;
 
 /** An empty text if the city doesn't tell the time. */
 export const clockTime = (milliseconds: number | string | null | undefined) =>
   Number(milliseconds) ? DateTime.fromMillis(Number(milliseconds)).toFormat("HH:mm") : "";
-
-const twoDigits = (minutes: number) => String(minutes).padStart(2, "0");
 
 /** In whole minutes, from an hour on with hours: 1:05 if short, else in words. */
 export function getDurationFormatted(milliseconds: number, isShort: boolean, t: Texts) {
@@ -16,8 +15,8 @@ export function getDurationFormatted(milliseconds: number, isShort: boolean, t: 
   const [hours, minutes] = [Math.floor(all / 60), all % 60];
   if (!hours) return `${minutes} ${t.text("min")}`;
   return isShort
-    ? `${hours}:${twoDigits(minutes)}`
-    : `${hours} ${t.text("g")} ${twoDigits(minutes)} ${t.text("min")}`;
+    ? `${hours}:${addZero(minutes)}`
+    : `${hours} ${t.text("g")} ${addZero(minutes)} ${t.text("min")}`;
 }
 
 /** Roughly how long something takes, in one unit: hours, minutes or seconds. */

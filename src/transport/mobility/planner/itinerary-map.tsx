@@ -1,17 +1,15 @@
 import { useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { cityRegion } from "@/common";
 import { useLang } from "@/services/context";
-import { ownLocation, type Tracking } from "@/services/location";
 import { Room, sayLocationIsOff } from "@/transport/section";
 import {
   type LatLng,
-  MapCamera,
   MapNightButton,
   MapView,
   mapStyle,
   OwnLocationButton,
   regionAt,
+  useMapControls,
 } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Sheet, type SheetHandle } from "@/ui/sheet";
@@ -34,9 +32,8 @@ interface Props {
 export default function PathOnMap({ itinerary, vehicles }: Props) {
   const { t } = useLang("transport");
   const { name } = useScreen();
-  const [camera] = useState(() => new MapCamera(regionOf(itinerary) ?? cityRegion));
+  const { camera, map, own } = useMapControls(regionOf(itinerary));
   const [isNight, setNight] = useState(true);
-  const [tracking, setTracking] = useState<Tracking>("off");
   const sheet = useRef<SheetHandle>(null);
   const [lines, markers] = useMemo(() => [linesOf(itinerary), markersOf(itinerary)], [itinerary]);
 
@@ -47,8 +44,7 @@ export default function PathOnMap({ itinerary, vehicles }: Props) {
   return (
     <View style={sharedStyles.container}>
       <MapView
-        {...camera.map}
-        {...ownLocation.getMapProperties(tracking)}
+        {...map}
         style={StyleSheet.absoluteFill}
         label={t.text("planner_title")}
         customMapStyle={mapStyle(isNight)}
@@ -56,13 +52,7 @@ export default function PathOnMap({ itinerary, vehicles }: Props) {
         lines={lines}
         markers={markers}
       />
-      <OwnLocationButton
-        tracking={tracking}
-        onTracking={setTracking}
-        onPosition={camera.showOwn}
-        onServiceOff={() => sayLocationIsOff(name)}
-        style={styles.own}
-      />
+      <OwnLocationButton {...own} onServiceOff={() => sayLocationIsOff(name)} style={styles.own} />
       <MapNightButton isNight={isNight} toggle={() => setNight(!isNight)} style={styles.theme} />
       <Room>
         {(height) => (

@@ -3,13 +3,13 @@ import { Image, StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
-import { getAddressByCoordsOSM, ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
+import { getAddressByCoordsOSM, sayServiceIsOff } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
 import { minZoomLevel } from "@/transport/section";
 import { useSettled } from "@/ui/answer/use-settled";
 import { AppButton } from "@/ui/button/app-button";
 import { PickedAddress } from "@/ui/form/picked-address";
-import { type LatLng, MapCamera, MapView, NightMapStyle, OwnLocationButton, regionAt } from "@/ui/map";
+import { type LatLng, MapView, NightMapStyle, OwnLocationButton, regionAt, useMapControls } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";
@@ -28,8 +28,7 @@ export function LocationPicker({ start = cityRegion, onPick }: Props) {
   const { t } = useLang("transport");
   const common = useLang("common").t;
   const { name } = useScreen();
-  const [camera] = useState(() => new MapCamera(regionAt(start, 15)));
-  const [tracking, setTracking] = useState<Tracking>("off");
+  const { map, own } = useMapControls(regionAt(start, 15));
   const [centre, setCentre] = useState<LatLng>({ latitude: start.latitude, longitude: start.longitude });
   const { place, alert, isLookingUp } = usePlaceAt(centre);
 
@@ -41,8 +40,7 @@ export function LocationPicker({ start = cityRegion, onPick }: Props) {
   return (
     <View style={sharedStyles.container}>
       <MapView
-        {...camera.map}
-        {...ownLocation.getMapProperties(tracking)}
+        {...map}
         style={StyleSheet.absoluteFill}
         label={t.text("pick_on_map")}
         customMapStyle={NightMapStyle}
@@ -57,13 +55,7 @@ export function LocationPicker({ start = cityRegion, onPick }: Props) {
         address={place?.address ?? (alert ? t.text(alert, "alerts") : " ")}
         isLookingUp={isLookingUp}
       />
-      <OwnLocationButton
-        tracking={tracking}
-        onTracking={setTracking}
-        onPosition={camera.showOwn}
-        onServiceOff={onServiceOff}
-        style={styles.own}
-      />
+      <OwnLocationButton {...own} onServiceOff={onServiceOff} style={styles.own} />
       <AppButton
         text={common.text("save1")}
         mode={place ? "blue" : "disabled"}

@@ -2,6 +2,7 @@ import { DateTime } from "luxon";
 import { useRef } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { addZero } from "@/services/text";
 import { isSameId } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { useAnswer } from "@/ui/answer/use-answer";
@@ -96,7 +97,7 @@ function Hours({
         >
           <Band>
             <Text kind="strong" colour={minutes.some(({ isAhead }) => isAhead) ? "light" : "gray"}>
-              {String(hour % 24).padStart(2, "0")}
+              {addZero(hour % 24)}
             </Text>
           </Band>
           <View style={styles.minutes}>
@@ -122,7 +123,7 @@ function MinuteButton({ hour, minute, onPress }: { hour: number; minute: Minute;
     <View style={styles.sixth}>
       <Pressable
         role="button"
-        aria-label={`${String(hour % 24).padStart(2, "0")}:${text}`}
+        aria-label={`${addZero(hour % 24)}:${text}`}
         onPress={onPress}
         style={[styles.minute, isAhead && { borderColor: shapes.lighterSemitransparentBorder }]}
       >

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { capitalize } from "@/services/text";
 import { isSameId } from "@/services/values";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { IconButton } from "@/ui/button/icon-button";
@@ -10,7 +11,7 @@ import { Text } from "@/ui/text";
 import { Chips } from "../chips";
 import { stopsOfGroup } from "../questions";
 import { type Id, idsIn, type Line, type Stop } from "../records";
-import { StopSign } from "../signs";
+import { StopHeading } from "../signs";
 import { useLiveStop } from "../use-live-stop";
 import { useOpenTrip } from "../use-open-trip";
 import { useOpening } from "../use-views";
@@ -57,7 +58,9 @@ export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Pro
       />
       <View style={styles.hint}>
         <Text kind="small" style={styles.grow}>
-          {isSchedule ? `${t.text("select_route")}:` : `${capitalized(t.text("filter", "common"))}:`}
+          {isSchedule
+            ? `${t.text("select_route")}:`
+            : `${capitalize(t.text("filter", "common").toLowerCase())}:`}
         </Text>
         <FavouriteButton stop={stop} />
       </View>
@@ -83,21 +86,16 @@ export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Pro
   );
 }
 
-const capitalized = (word: string) => word.slice(0, 1).toUpperCase() + word.slice(1).toLowerCase();
-
 /** The name of the stop, with a button for the other stops of that name, such as the one across the street. */
 function StopName({ stop }: { stop: Stop }) {
   const { t } = useLang("transport");
   const opening = useOpening();
-  const { id, name, types, group_id, group_ids } = stop;
+  const { id, group_id, group_ids } = stop;
   const showOthers = (groupId: Id) =>
     opening(stopsOfGroup(groupId), (stops, views) => [...views, { kind: "stop switch", stops, current: id }]);
   return (
     <View style={styles.name}>
-      <StopSign types={types} />
-      <Text kind="entry" role="heading" style={styles.grow}>
-        {name}
-      </Text>
+      <StopHeading stop={stop} />
       {group_id !== undefined && idsIn(group_ids).length > 1 && (
         <IconButton
           icon="transport/other-stop"

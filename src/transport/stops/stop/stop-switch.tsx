@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { isSameId } from "@/services/values";
+import { compareTexts, isSameId } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
@@ -18,7 +18,7 @@ import { type ViewOf, withOtherStop } from "../views";
 export function StopSwitch({ view: { stops, current } }: { view: ViewOf<"stop switch"> }) {
   const { t } = useLang("transport");
   const { all, set } = useViews();
-  const sorted = [...stops].sort((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0));
+  const sorted = [...stops].sort((a, b) => compareTexts(a.name, b.name));
   const chosen = sorted.find(({ id }) => current !== undefined && isSameId(id, current));
   return (
     <ScrollView contentContainerStyle={styles.column}>

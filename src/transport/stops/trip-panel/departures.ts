@@ -1,6 +1,6 @@
 import { isSameId } from "@/services/values";
 import type { Id, RouteStop, RouteWithTrips, Trip } from "../records";
-import { getMinutes, minutesNow } from "../timetable";
+import { getMinutes, midnightOf, minutesNow } from "../timetable";
 import { type Call, isInGroup } from "../trip";
 
 /** A delay of more than so many seconds counts as late. */
@@ -23,7 +23,7 @@ const isToday = ({ times: [first] }: Trip) => Number(first?.is_today) > 0;
 
 export interface NextTrip {
   trip: Trip;
-  /** Minutes after midnight. */
+  /** Minutes after today's midnight. */
   min: number;
   isLate: boolean;
 }
@@ -37,15 +37,16 @@ export function nextTrips({ trips }: RouteWithTrips, shown: Trip, stopId: Id | u
   return trips
     .filter(({ direction_id }) => isSameId(direction_id, shown.direction_id))
     .map((trip) => (isSameId(trip.id, shown.id) ? shown : trip))
-    .flatMap((trip) =>
-      trip.times
+    .flatMap((trip) => {
+      const midnight = midnightOf(trip);
+      return trip.times
         .filter(({ stop_id, is_today }) => isSameId(stop_id, stopId) && Number(is_today) > 0)
         .map(({ departure_time, delay = 0 }) => ({
           trip,
-          min: getMinutes(departure_time),
+          min: midnight + getMinutes(departure_time),
           isLate: delay >= LATE,
-        })),
-    )
+        }));
+    })
     .filter(({ min }) => min > now)
     .sort((a, b) => a.min - b.min);
 }
@@ -65,12 +66,13 @@ export function tripOtherWay({ trips, stops }: RouteWithTrips, shown: Trip, curr
   for (const direction of [...directions.slice(own + 1), ...directions.slice(0, own + 1)]) {
     const all = trips
       .filter(({ direction_id }) => isSameId(direction_id, direction))
-      .flatMap((trip) =>
-        trip.times.flatMap(({ stop_id, departure_time }) => {
+      .flatMap((trip) => {
+        const midnight = midnightOf(trip);
+        return trip.times.flatMap(({ stop_id, departure_time }) => {
           const stop = known.get(String(stop_id));
-          return stop ? [{ trip, stop, min: getMinutes(departure_time) }] : [];
-        }),
-      );
+          return stop ? [{ trip, stop, min: midnight + getMinutes(departure_time) }] : [];
+        });
+      });
     const ahead = all.filter(({ min }) => min > now);
     const here = ahead.filter(({ trip, stop }) => isToday(trip) && isInGroup(stop, current.id));
     const choices = [here, ahead, all].find(({ length }) => length > 0);

@@ -53,7 +53,7 @@ function StopRow({ call: { stop, number, min, delay }, isCurrent, isFirst, isLas
       <View style={styles.times}>
         {late > 0 && (
           <Text kind="small" colour="gray" style={styles.planned}>
-            {getTimeFromMinutesFiltered(min - late + DAY)}
+            {getTimeFromMinutesFiltered(min - late)}
           </Text>
         )}
         <Text kind="small" colour={late > 0 ? "red" : "light"}>
@@ -73,9 +73,6 @@ function StopRow({ call: { stop, number, min, delay }, isCurrent, isFirst, isLas
     </Pressable>
   );
 }
-
-/** In minutes. A late vehicle may have been planned for before midnight. */
-const DAY = 24 * 60;
 
 const styles = StyleSheet.create({
   row: { minHeight: 46, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE },

@@ -1,24 +1,22 @@
 import { StyleSheet, View } from "react-native";
-import { addressErrors } from "@/account";
+import { addressErrors, useCheck } from "@/account";
 import { useLang } from "@/services/context";
 import { filterZip } from "@/services/text";
-import { FieldIcon } from "@/ui/text-field";
-import { errorText, useCheck } from "./checks";
+import { errorText } from "./checks";
 import { homeOf } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
 /** The new member's address and phone number. */
-export function AddressStep(props: StepProps) {
-  const { person, form } = props;
+export function AddressStep({ person, form }: StepProps) {
   const { t } = useLang("cards");
-  const { isFree, isChecking } = useCheck(props);
+  const { isFree, isChecking } = useCheck(form.fields);
   const { is_same_address } = form.values;
 
   const check = async () => {
     const typed = form.read();
-    if (form.fields.refuse(addressErrors(typed, [], errorText(t)))) return;
-    if (await isFree("PHONE", { phone: typed.phone })) form.go("interests");
+    if (form.fields.showErrors(addressErrors(typed, [], errorText(t)))) return;
+    if (await isFree({ phone: typed.phone }, "CARDS_SUBMIT_PERSON_PHONE")) form.go("interests");
   };
   const toggleSameAddress = () => {
     if (!is_same_address) form.fields.write(homeOf(person));
@@ -37,25 +35,13 @@ export function AddressStep(props: StepProps) {
       onNext={check}
     >
       <Box text={t.text("is_address_same")} isTicked={is_same_address} onPress={toggleSameAddress} />
-      <MemberField
-        {...of("street")}
-        placeholder={`${t.text("street1")} *`}
-        icon={<FieldIcon picture="common/street" />}
-      />
+      <MemberField {...of("street")} placeholder={`${t.text("street1")} *`} icon="common/street" />
       <View style={styles.pair}>
         <View style={styles.half}>
-          <MemberField
-            {...of("house")}
-            placeholder={`${t.text("house1")} *`}
-            icon={<FieldIcon picture="common/house" />}
-          />
+          <MemberField {...of("house")} placeholder={`${t.text("house1")} *`} icon="common/house" />
         </View>
         <View style={styles.half}>
-          <MemberField
-            {...of("locale")}
-            placeholder={t.text("locale2")}
-            icon={<FieldIcon picture="common/house" />}
-          />
+          <MemberField {...of("locale")} placeholder={t.text("locale2")} icon="common/house" />
         </View>
       </View>
       <MemberField
@@ -64,18 +50,14 @@ export function AddressStep(props: StepProps) {
         keyboardType="number-pad"
         maxLength={6}
         formatText={filterZip}
-        icon={<FieldIcon picture="common/postcode" />}
+        icon="common/postcode"
       />
-      <MemberField
-        {...of("city")}
-        placeholder={`${t.text("city1")} *`}
-        icon={<FieldIcon picture="common/city" />}
-      />
+      <MemberField {...of("city")} placeholder={`${t.text("city1")} *`} icon="common/city" />
       <MemberField
         {...form.field("phone")}
         placeholder={`${t.text("phone")} *`}
         keyboardType="phone-pad"
-        icon={<FieldIcon picture="common/phone" />}
+        icon="common/phone"
       />
     </FormPage>
   );

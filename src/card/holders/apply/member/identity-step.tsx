@@ -1,16 +1,14 @@
-import { childErrors, mayHavePhone, personalErrors } from "@/account";
+import { childErrors, MailFields, mayHavePhone, PasswordFields, personalErrors, useCheck } from "@/account";
 import { useLang } from "@/services/context";
-import { FieldIcon } from "@/ui/text-field";
-import { errorText, useCheck } from "./checks";
+import { errorText } from "./checks";
 import { isChild } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
 /** Who the new member is. For a child also the contact data, and whether it gets a login of its own. */
-export function IdentityStep(props: StepProps) {
-  const { form, passwords } = props;
+export function IdentityStep({ form, passwords }: StepProps) {
   const { t } = useLang("cards");
-  const { isFree, isChecking } = useCheck(props);
+  const { isFree, isChecking } = useCheck(form.fields, passwords);
   const { is_foreigner, childPhoneAllowed, need_account } = form.values;
   const child = isChild(form.values);
 
@@ -27,19 +25,19 @@ export function IdentityStep(props: StepProps) {
     const errors: ReturnType<typeof childErrors> = child
       ? childErrors(typed, [], [], errorText(t))
       : personalErrors(typed, [], errorText(t));
-    const isRefused = [form.fields.refuse(errors), passwords.refuse(errors)].includes(true);
-    if (isRefused) return;
+    const isWrong = [form.fields.showErrors(errors), passwords.showErrors(errors)].includes(true);
+    if (isWrong) return;
     if (!child && is_foreigner) return form.go("email");
     const asked = {
       ...(!is_foreigner && { pesel, isChild: child }),
       ...(typed.childPhoneAllowed && { phone }),
       ...(child && need_account && { email, password, repeatPassword: passwordRepeat }),
     };
-    const isAccepted = await isFree(child ? "EMAIL_PHONE_PASSWORD" : "PESEL", asked);
+    const isAccepted = await isFree(asked, `CARDS_SUBMIT_PERSON_${child ? "EMAIL_PHONE_PASSWORD" : "PESEL"}`);
     if (isAccepted) form.go(child ? "interests" : "email");
   };
 
-  const icon = <FieldIcon picture="common/person" />;
+  const icon = "common/person";
   return (
     <FormPage
       title={t.text(child ? "child" : "adult")}
@@ -72,7 +70,7 @@ export function IdentityStep(props: StepProps) {
           {...form.field("phone")}
           placeholder={t.text("phone")}
           keyboardType="phone-pad"
-          icon={<FieldIcon picture="common/phone" />}
+          icon="common/phone"
         />
       )}
       {child && (
@@ -82,33 +80,12 @@ export function IdentityStep(props: StepProps) {
           onPress={() => form.set({ need_account: !need_account })}
         />
       )}
-      {child && need_account && <LoginFields {...props} />}
+      {child && need_account && (
+        <>
+          <MailFields fields={form} />
+          <PasswordFields fields={passwords} />
+        </>
+      )}
     </FormPage>
-  );
-}
-
-function LoginFields({ form, passwords }: Pick<StepProps, "form" | "passwords">) {
-  const { t } = useLang("cards");
-  const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
-  const lock = {
-    secureTextEntry: true,
-    textContentType: "newPassword",
-    icon: <FieldIcon picture="common/lock" />,
-  } as const;
-  return (
-    <>
-      <MemberField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
-      <MemberField
-        {...form.field("emailRepeat")}
-        {...mail}
-        placeholder={`${t.text("email_repeat_hint")} *`}
-      />
-      <MemberField {...passwords.field("password")} {...lock} placeholder={`${t.text("pass")} *`} />
-      <MemberField
-        {...passwords.field("passwordRepeat")}
-        {...lock}
-        placeholder={`${t.text("pass_repeat")} *`}
-      />
-    </>
   );
 }

@@ -2,7 +2,6 @@ import { Common } from "@/common";
 import { messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
-import { FieldIcon } from "@/ui/text-field";
 import { FormPage, Hint, MemberField } from "./parts";
 import { invite } from "./registration";
 import type { StepProps } from "./wizard";
@@ -37,7 +36,7 @@ export function InvitationStep({ form, onDone }: StepProps) {
         {...form.field("email")}
         placeholder={`${t.text("email_hint")} *`}
         keyboardType="email-address"
-        icon={<FieldIcon picture="common/mail" />}
+        icon="common/mail"
       />
     </FormPage>
   );

@@ -1,50 +1,43 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { catchDoubleTap } from "@/ui/button/double-tap";
-import { IconButton } from "@/ui/button/icon-button";
-import { Pressable } from "@/ui/button/pressable";
-import { monthsLater, weeksOf } from "@/ui/calendar";
-import { CHOSEN, DayFace } from "@/ui/calendar/day-face";
-import { Icon } from "@/ui/icon";
-import { useStillness } from "@/ui/motion";
-import { Text } from "@/ui/text";
+import { catchDoubleTap } from "../button/double-tap";
+import { Pressable } from "../button/pressable";
+import { Icon } from "../icon";
+import { useStillness } from "../motion";
+import { Text } from "../text";
+import { CHOSEN, DayFace } from "./day-face";
+import { MonthBar } from "./month-bar";
+import { useDayName, useMonthName } from "./names";
+import { weeksOf } from "./weeks";
 
 interface Props {
   /** Such as "2026-02-14". */
   chosen: string;
   /** No day can be chosen now. */
-  isResting: boolean;
+  isResting?: boolean;
   onChoose: (day: string) => void;
 }
 
-/** Chooses a month, and a day from a single row. The row unfolds to the whole month. */
-export function Month({ chosen, isResting, onChoose }: Props) {
-  const { t } = useLang("common");
+/** The days of a month in a row that scrolls to the chosen one. Pressing the month's name unfolds all its weeks. */
+export function DayChooser({ chosen, isResting, onChoose }: Props) {
   const [isGridOpen, setGridOpen] = useState(false);
-  const nameOf = (day: string) =>
-    `${t("month_names")[Number(day.slice(5, 7)) - 1]?.toUpperCase()} ${day.slice(0, 4)}`;
-  const arrow = (icon: "common/arrow-left" | "common/arrow-right", by: number) => {
-    const other = monthsLater(chosen, by);
-    return <IconButton icon={icon} label={nameOf(other)} onPress={() => onChoose(other)} />;
-  };
+  const nameOf = useMonthName();
   const days = weeksOf(chosen);
   const shared = { days, chosen, isResting, onChoose };
   return (
     <>
-      <View style={styles.bar}>
-        {arrow("common/arrow-left", -1)}
+      <MonthBar month={chosen} onTurn={onChoose}>
         <Pressable
           role="button"
           aria-expanded={isGridOpen}
           style={styles.name}
           onPress={() => setGridOpen(!isGridOpen)}
         >
-          <Text kind="strong">{nameOf(chosen)}</Text>
+          <Text kind="strong">{nameOf(chosen).toUpperCase()}</Text>
           <Icon picture={isGridOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.chevron} />
         </Pressable>
-        {arrow("common/arrow-right", 1)}
-      </View>
+      </MonthBar>
       {isGridOpen && <Grid {...shared} />}
       <Row {...shared} />
     </>
@@ -114,7 +107,7 @@ function Row({ days, ...props }: DaysProps) {
       horizontal
       showsHorizontalScrollIndicator={false}
       role="radiogroup"
-      style={{ backgroundColor: lighterBackgroundColor }}
+      style={[styles.row, { backgroundColor: lighterBackgroundColor }]}
       onContentSizeChange={showChosen}
     >
       {days.flatMap((week) =>
@@ -137,12 +130,12 @@ interface DayProps extends Props {
 }
 
 function Day({ day, chosen, isResting, onChoose, style, children }: DayProps) {
-  const { t } = useLang("common");
+  const nameOf = useDayName();
   return (
     <Pressable
       role="radio"
       aria-checked={day === chosen}
-      aria-label={`${numberOf(day)} ${t("month_names_gen")[Number(day.slice(5, 7)) - 1]}`}
+      aria-label={nameOf(day)}
       disabled={isResting}
       onPress={() => onChoose(day)}
       style={style}
@@ -154,7 +147,6 @@ function Day({ day, chosen, isResting, onChoose, style, children }: DayProps) {
 
 /** The whole month looks the same in every theme, with red Sundays. */
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", padding: 5 },
   name: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 10 },
   chevron: { width: 18, height: 18 },
   grid: { paddingHorizontal: 10, paddingVertical: 5, backgroundColor: CHOSEN.ground },
@@ -164,5 +156,6 @@ const styles = StyleSheet.create({
   pale: { opacity: 0.5 },
   sunday: { color: CHOSEN.line },
   chosen: { backgroundColor: "#FFFFFF" },
+  row: { flexGrow: 0 },
   cell: { width: CELL },
 });

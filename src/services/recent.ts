@@ -1,0 +1,24 @@
+import { type EntryName, entries } from "./session";
+import { listIn } from "./values";
+
+const MOST = 5;
+
+/** What was searched for or saved lately, the newest first. */
+export const getRecent = async <Entry>(
+  name: EntryName,
+  isUsable: (entry: Partial<Entry>) => unknown,
+): Promise<Entry[]> =>
+  (listIn(await entries.get(name)) as Entry[]).filter((entry) => entry && isUsable(entry));
+
+/** Puts an entry before the `earlier` ones, in place of one with the same name. Returns the entries that are kept. */
+export async function addRecent<Entry>(
+  name: EntryName,
+  entry: Entry,
+  earlier: readonly Entry[],
+  nameOf: (entry: Entry) => string,
+): Promise<Entry[]> {
+  const others = earlier.filter((other) => nameOf(other) !== nameOf(entry));
+  const kept = [entry, ...others].slice(0, MOST);
+  await entries.set(name, JSON.stringify(kept));
+  return kept;
+}
