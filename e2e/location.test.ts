@@ -50,3 +50,28 @@ test("leaving a map ends its search for the position, and the next map finds it"
   await button.click();
   await expect(button).toHaveAttribute("aria-pressed", "true");
 });
+
+test("the phone is located only while its map can be seen", async ({ page, context, open }) => {
+  await context.grantPermissions(["geolocation"]);
+  await context.setGeolocation({ latitude: 54.6, longitude: 17.02 });
+  await open({ at: "/?open=FillingsMap" });
+  const watches = await page.evaluateHandle(() => {
+    const { geolocation } = navigator;
+    const watch = geolocation.watchPosition.bind(geolocation);
+    const running = new Set<number>();
+    geolocation.watchPosition = (...asked) => {
+      const id = watch(...asked);
+      running.add(id);
+      return id;
+    };
+    geolocation.clearWatch = (id) => running.delete(id);
+    return running;
+  });
+  const running = () => watches.evaluate(({ size }) => size);
+  await page.getByRole("button", { name: "Swoją lokalizację" }).click();
+  await expect.poll(running).toBe(1);
+  await page.evaluate(() => window.phone?.open?.("Contact"));
+  await expect.poll(running).toBe(0);
+  await page.keyboard.press("Escape");
+  await expect.poll(running).toBe(1);
+});

@@ -216,6 +216,14 @@ test("on another screen, no question asks whether to try again", async ({ page, 
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
+test("a line shows although the city doesn't name its operator", async ({ page, city }) => {
+  const routes = [{ id: 5, short_name: "5", agency_id: 9 }];
+  const body = { status: 0, routes, agencies: null };
+  city.faults.push({ path: "/api/transport/buses/routes", status: 200, body });
+  await page.getByRole("button", { name: "Lista linii" }).click();
+  await expect(page.getByRole("button", { name: "5", exact: true })).toBeVisible();
+});
+
 test("tomorrow's bus of a line shows its way, and the way back", async ({ page, city }) => {
   await page.getByRole("button", { name: "Lista linii" }).click();
   await page.getByRole("button", { name: "110", exact: true }).click();

@@ -1,5 +1,4 @@
 import { spawnSync } from "node:child_process";
-import { devNull } from "node:os";
 import { test as base, expect } from "../e2e/city";
 import { linked } from "../e2e/school";
 import { bundle } from "./engine";
@@ -291,6 +290,8 @@ test("the start deletes the files of earlier runs, but none of this one", async 
 test("the phone's engine can compile the app's code", () => {
   const folder = { darwin: "osx-bin", win32: "win64-bin" }[process.platform as string] ?? "linux64-bin";
   const compiler = `node_modules/hermes-compiler/hermesc/${folder}/hermesc`;
-  const { stderr } = spawnSync(compiler, ["-O0", "-w", "-emit-binary", "-out", devNull, bundle()]);
+  // The compiler replaces the file: as root even a device such as /dev/null.
+  const compiled = test.info().outputPath("app.hbc");
+  const { stderr } = spawnSync(compiler, ["-O0", "-w", "-emit-binary", "-out", compiled, bundle()]);
   expect(String(stderr)).toBe("");
 });

@@ -2,6 +2,7 @@
 import { spawnSync } from "node:child_process";
 import { type BrowserContextOptions, chromium } from "@playwright/test";
 import { City } from "../city/city";
+import { timeZone } from "../city/morvik/districts";
 import { findChromium } from "./browser";
 
 const STARTS = 10;
@@ -32,11 +33,20 @@ build("dist");
 build("dist-empty", { APP_ROOT: "scripts/empty-page.tsx" });
 City.prepare();
 const [app, empty] = [await City.open(), await City.open({ pages: "dist-empty" })];
-const browser = await chromium.launch({ executablePath: findChromium() });
+const browser = await chromium.launch({
+  executablePath: findChromium(),
+  // While a tool watches, Chromium asks at each request which line of the program has sent it. Unless it has kept the
+  // lines, it reads the whole program a second time for that, which no user waits for.
+  args: ["--js-flags=--no-enable-lazy-source-positions"],
+});
 
 /** The milliseconds until the page can be used, and the browser state for the next start. */
 async function start(address: string, storageState?: BrowserContextOptions["storageState"]) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, storageState });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    timezoneId: timeZone,
+    storageState,
+  });
   const page = await context.newPage();
   await page.addInitScript({ content: watch });
   const devtools = await context.newCDPSession(page);

@@ -3,6 +3,8 @@ export const centre = { latitude: 54.612, longitude: 17.018 };
 
 /** The city's time zone. */
 export const timeZone = "Europe/Warsaw";
+/** Its minutes ahead of UTC, in January and in July. */
+export const minutesAhead = { winter: 60, summer: 120 };
 
 /** How a district is built: it decides how close its streets and houses stand. */
 type Fabric = "tenements" | "flats" | "houses" | "halls";

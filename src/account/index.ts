@@ -25,6 +25,7 @@ export { ConsentEntry } from "./profile/consent-entry";
 export * from "./registration/checks";
 export { addressOf, emptyAdult, emptyChild } from "./registration/drafts";
 export { adultForm, childForm } from "./registration/forms";
+export { MailFields, PasswordFields } from "./registration/login-fields";
 export { useCheck } from "./registration/use-check";
 export { isLoginPlace, SignedIn } from "./SignedIn";
 

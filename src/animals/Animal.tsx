@@ -1,22 +1,19 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { Suspense } from "react";
 import { PagesOfList } from "@/news";
-import { useCurrentTheme } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { screen, useOpeningNumber } from "@/ui/screen";
-import { sharedStyles } from "@/ui/styles";
+import { Ground } from "@/ui/screen/ground";
 import type { Animal as AnimalRecord, Wanted } from "./animal";
 import { AnimalView } from "./animal-view";
 import { useAnimals } from "./queries";
 
 /** An animal. Swiping leads to its neighbours in the list `among`. */
 export default screen("Animal", ({ animal, among = { group: "homeless" } as const }) => {
-  const { bgGradientColors } = useCurrentTheme().themeStyles;
   const number = useOpeningNumber();
   return (
-    <LinearGradient colors={bgGradientColors} style={sharedStyles.container}>
+    <Ground>
       <Suspense>{animal && <AnimalPages key={number} opened={animal} among={among} />}</Suspense>
-    </LinearGradient>
+    </Ground>
   );
 });
 

@@ -1,22 +1,19 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { Suspense } from "react";
 import { PagesOfList } from "@/news";
-import { useCurrentTheme } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { screen, useOpeningNumber } from "@/ui/screen";
-import { sharedStyles } from "@/ui/styles";
+import { Ground } from "@/ui/screen/ground";
 import type { PostCategory, ShelterPost } from "./post";
 import { PostView } from "./post-view";
 import { useShelterPosts } from "./queries";
 
 /** An article of the shelter. Swiping leads to its neighbours in the list `among`. */
 export default screen("AnimalArticle", ({ article, among = "news" }) => {
-  const { bgGradientColors } = useCurrentTheme().themeStyles;
   const number = useOpeningNumber();
   return (
-    <LinearGradient colors={bgGradientColors} style={sharedStyles.container}>
+    <Ground>
       <Suspense>{article && <Posts key={number} opened={article} among={among} />}</Suspense>
-    </LinearGradient>
+    </Ground>
   );
 });
 

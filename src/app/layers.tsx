@@ -80,11 +80,11 @@ export function Layers({ shell, lock, children }: Props) {
   useThemeOfTheSun(state.appState);
 
   const { themeStyles } = state;
-  const Skeleton = state.onboarded === false ? OnboardingSkeleton : MainSkeleton;
+  const skeleton = () => (state.onboarded === false ? <OnboardingSkeleton /> : <MainSkeleton />);
   const draw: Record<Name, () => ReactNode> = {
-    starting: () => state.isSlow && state.onboarded !== undefined && <Skeleton />,
+    starting: () => state.isSlow && state.onboarded !== undefined && skeleton(),
     update: () => (
-      <Suspense fallback={<Skeleton />}>
+      <Suspense fallback={skeleton()}>
         {/* It may cover the lock too. */}
         <InLock value>
           <UpdateOffer

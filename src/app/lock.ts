@@ -38,6 +38,8 @@ export class AppLock {
   /** The next return to the foreground comes from a system prompt or a change of locks, and must not lock. */
   private skipStateChange = false;
   private hasOpened = false;
+  /** The stack's navigation object, once the first screen has passed it on. */
+  private navigation?: Navigation;
   private readonly waitingForStack = new Map<string, (navigation: Navigation) => void>();
 
   constructor(private readonly shell: Shell) {}
@@ -181,7 +183,7 @@ export class AppLock {
 
   /** Runs the action once there is a stack. Of several actions with one name, only the last one runs. */
   whenStackExists(name: string, action: (navigation: Navigation) => void) {
-    if (this.shell.state.navigation) action(this.shell.state.navigation);
+    if (this.navigation) action(this.navigation);
     else this.waitingForStack.set(name, action);
   }
 
@@ -205,9 +207,9 @@ export class AppLock {
 
   /** Called by each screen; only the first call of a stack counts. */
   setNavigation = (navigation: Navigation) => {
-    if (this.shell.state.navigation) return;
+    if (this.navigation) return;
     Common.navigation = navigation;
-    this.shell.setState({ navigation });
+    this.navigation = navigation;
     const { name, params } = this.begunForm ?? {};
     this.begunForm = undefined;
     if (name) navigation.navigate(...([name, params] as Destination));
@@ -227,8 +229,8 @@ export class AppLock {
 
   onStackGone = () => {
     // Android may remove the app's old window after the new one has been made.
-    if (Common.navigation === this.shell.state.navigation) Common.navigation = undefined;
-    this.shell.setState({ navigation: undefined });
+    if (Common.navigation === this.navigation) Common.navigation = undefined;
+    this.navigation = undefined;
   };
 }
 

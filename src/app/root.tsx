@@ -53,9 +53,14 @@ declare module "@/common" {
 }
 Common.translateDefault = translateDefault;
 
-// luxon reads and writes times in the city's zone, wherever the phone is. Converting is slow, and needless in the city itself.
-if (new Intl.DateTimeFormat().resolvedOptions().timeZone !== settings.timeZone)
-  Settings.defaultZone = settings.timeZone;
+// Otherwise luxon asks for the phone's language at the start, which is slow. Only the clock of the card needs it.
+Settings.defaultLocale = "pl";
+
+// luxon reads and writes times in the city's zone, wherever the phone is. Converting is slow, and needless where the
+// clocks show the same as in the city. Asking for the name of the phone's zone is slow too.
+const { winter, summer } = settings.minutesAhead;
+const minutesAhead = (month: number) => -new Date(2026, month).getTimezoneOffset();
+if (minutesAhead(0) !== winter || minutesAhead(6) !== summer) Settings.defaultZone = settings.timeZone;
 
 // Hidden again by `Layers`, once there is something to see.
 keepSplash();
@@ -175,23 +180,20 @@ export class AppRoot extends Component {
     } else if (await this.networkStateTools.errorNetworkRetry()) return this.setLang(chosen);
   };
 
+  /** The safe area as last laid out. */
+  private safeArea?: { width: number; height: number };
   private scaledFor?: string;
 
   private readonly setScaling = () => {
-    const { safeLayoutWidth: width, safeLayoutHeight: height } = this.shell.state;
+    const { width, height } = this.safeArea ?? {};
     const size = `${width} × ${height}`;
     // A picture may be viewed with the phone turned. The screens below keep their size until it is upright again.
     if (size === this.scaledFor || isMediaOpen()) return;
     this.scaledFor = size;
-    setScaling(width && height ? { width, height } : undefined);
+    if (!setScaling(width && height ? { width, height } : undefined)) return;
     // Screens read their sizes while rendering, so all of them have to render again.
     this.shared = undefined;
     this.forceUpdate();
-  };
-
-  private readonly onSafeArea = (width: number, height: number) => {
-    this.shell.setState({ safeLayoutWidth: width, safeLayoutHeight: height });
-    this.setScaling();
   };
 
   private shared?: CommonContextValue;
@@ -231,7 +233,10 @@ export class AppRoot extends Component {
           <SafeAreaView style={[styles.full, { backgroundColor: themeStyles.shapes.backgroundColor }]}>
             <View
               style={styles.full}
-              onLayout={({ nativeEvent: { layout } }) => this.onSafeArea(layout.width, layout.height)}
+              onLayout={({ nativeEvent: { layout } }) => {
+                this.safeArea = layout;
+                this.setScaling();
+              }}
             >
               <AboveKeyboard>
                 <Layers shell={this.shell} lock={this.lock}>

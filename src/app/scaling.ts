@@ -35,6 +35,11 @@ function canvasFor(window: Size, safeArea: Size | undefined) {
   return { isLandscape, scaleEnabled: scaleEnabled || widened !== canvas, ...widened };
 }
 
+/** Returns whether that has changed anything. */
 export function setScaling(safeArea: Size | undefined) {
-  Object.assign(Common, canvasFor(Dimensions.get("window"), safeArea));
+  const canvas = canvasFor(Dimensions.get("window"), safeArea);
+  const names = Object.keys(canvas) as (keyof typeof canvas)[];
+  const isNew = names.some((name) => canvas[name] !== Common[name]);
+  Object.assign(Common, canvas);
+  return isNew;
 }

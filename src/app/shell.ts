@@ -1,6 +1,5 @@
 import { type ThemeStyles, ThemeTool } from "@/common";
 import { type LanguageRecord, langDefault } from "@/i18n";
-import type { Navigation } from "@/services/context";
 import type { JTRTickets, PersonRecord } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
 
@@ -37,11 +36,7 @@ export interface ShellState {
   offline: boolean;
   showJtr: JTRTickets | false;
 
-  /** The stack's navigation object, once the first screen has passed it on. */
-  navigation?: Navigation;
   balloon: AlertRequest | false;
-  safeLayoutWidth?: number;
-  safeLayoutHeight?: number;
   visualDebugText: Record<string, string>;
 }
 

@@ -1,6 +1,6 @@
 import { cityOrigin, environment } from "@/platform/environment";
 import { keys } from "../../city/keys";
-import { airStations, centre, districts, timeZone } from "../../city/morvik/districts";
+import { airStations, centre, districts, minutesAhead, timeZone } from "../../city/morvik/districts";
 
 const { CITY_API: api = `${cityOrigin}/api`, CITY_PACKAGE: androidPackage = "org.example.morvik" } =
   environment;
@@ -118,6 +118,7 @@ export const settings = {
   mapCentre: centre,
   /** The zone of all times and days, wherever the phone is. */
   timeZone,
+  minutesAhead,
   /** The districts in alphabetical order, with the city's numbers. */
   districts: districts.map(({ id, name }) => ({ id, name })),
   /** The districts in which the card's partners can be searched, as their server names them. */

@@ -1,12 +1,10 @@
-import { LinearGradient } from "expo-linear-gradient";
-import { useCurrentTheme } from "@/services/context";
 import { screen, useOpeningNumber } from "@/ui/screen";
-import { sharedStyles } from "@/ui/styles";
+import { Ground } from "@/ui/screen/ground";
 import { EventPages } from "./events/event-pages";
 
 /** One event, with the others of the list from which it was opened. */
 export default screen("Event", (opening) => (
-  <LinearGradient colors={useCurrentTheme().themeStyles.bgGradientColors} style={sharedStyles.container}>
+  <Ground>
     <EventPages key={useOpeningNumber()} opening={opening} />
-  </LinearGradient>
+  </Ground>
 ));

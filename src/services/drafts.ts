@@ -76,7 +76,7 @@ export interface BegunDraft {
   isBeingSent: boolean;
 }
 
-export const frontScreen = () => {
+const frontScreen = () => {
   const { routes, index = 0 } = Common.navigation?.getState() ?? {};
   return routes?.[index];
 };

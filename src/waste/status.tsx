@@ -79,6 +79,12 @@ export function WastesStatus() {
   );
 }
 
+/** The day, or the text as it came if it is in another form. */
+function dayOf(date: string) {
+  const day = DateTime.fromISO(date.replace(" ", "T"));
+  return day.isValid ? day.toFormat("dd.MM.yyyy") : date;
+}
+
 function Status({ number, status, created_at, onClose }: Found & { onClose: () => void }) {
   const { t } = useLang("wastes");
   const { shapes } = useCurrentTheme().themeStyles;
@@ -103,7 +109,7 @@ function Status({ number, status, created_at, onClose }: Found & { onClose: () =
           <Text kind="heading">{label("info")}</Text>
           {/* The text for this page calls it the day of the pickup, but the service sends the day of the order. */}
           <Text kind="body" colour="blueLight">{`${t.text("date", "trees")}:`}</Text>
-          <Text kind="body">{DateTime.fromISO(created_at.replace(" ", "T")).toFormat("dd.MM.yyyy")}</Text>
+          <Text kind="body">{dayOf(created_at)}</Text>
         </>
       )}
       <View style={styles.space} />

@@ -1,12 +1,12 @@
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Private } from "@/ui/private";
 import { TextField } from "@/ui/text-field";
-import { LoginFields } from "./account-page";
 import { mayHavePhone } from "./checks";
 import type { ChildDraft } from "./drafts";
 import { type fieldsOf, useTexts } from "./flow";
 import { InterestFields } from "./interests-page";
-import { consentStyle, Section } from "./page";
+import { MailFields, PasswordFields } from "./login-fields";
+import { consentStyle, Hint, Section } from "./page";
 
 interface Props {
   number: number;
@@ -69,7 +69,13 @@ export function ChildBlock({ number, child, fields, change }: Props) {
           onPress={() => change({ need_account: !need_account })}
         />
       </Private>
-      {need_account && <LoginFields fields={fields} hasPassword />}
+      {need_account && (
+        <>
+          <MailFields fields={fields} />
+          <PasswordFields fields={fields} />
+          <Hint text={text("password_hint")} />
+        </>
+      )}
       <Section text={text("interests")} />
       <InterestFields person={child} change={change} consent={text("agreement_newsletter")} />
     </>

@@ -1,8 +1,7 @@
 import { AppButton } from "@/ui/button/app-button";
-import { StepPage } from "@/ui/form/step-page";
-import { ThanksPicture } from "@/ui/picture/thanks-picture";
+import { ThanksPage } from "@/ui/form/thanks-page";
 import { useTexts } from "./flow";
-import { Arrow, Hint, Title } from "./page";
+import { Arrow } from "./page";
 
 export function DonePage({ isFamily, onEnd }: { isFamily: boolean; onEnd: () => void }) {
   const { t, text } = useTexts();
@@ -17,10 +16,6 @@ export function DonePage({ isFamily, onEnd }: { isFamily: boolean; onEnd: () => 
     />
   );
   return (
-    <StepPage buttons={signIn}>
-      <Title text={text("thankyou")} />
-      <Hint text={`${text(registered)}\n${text(whatNext)}`} centred />
-      <ThanksPicture />
-    </StepPage>
+    <ThanksPage title={text("thankyou")} text={`${text(registered)}\n${text(whatNext)}`} button={signIn} />
   );
 }

@@ -87,6 +87,8 @@ function expand(grade: Sent, school: ForGrades, comments: Comments = []): Expand
   const comment = getById(comments, grade.Id, ({ Grade }) => Grade?.Id);
   return {
     ...grade,
+    // Some come as numbers.
+    Grade: typeof grade.Grade === "number" ? String(grade.Grade) : grade.Grade,
     Lesson: lesson,
     Subject: subject,
     Teacher: teacher,

@@ -39,6 +39,7 @@ test("grades of every kind read as texts", async () => {
   const client = saying({
     "/Grades": grades(
       { Grade: "5+" },
+      { Grade: 4 },
       { Grade: "4", Category: { Id: 99 } },
       { Grade: "3", AddedBy: { Id: 99 } },
     ),
@@ -56,6 +57,7 @@ test("grades of every kind read as texts", async () => {
   });
   expect(await tryGetScores(client, school)).toMatchObject([
     { Grade: "5+", Subject: { Name: "Chemia" }, Category: {}, comment: "Brawo" },
+    { Grade: "4" },
   ]);
   const [plain, mapped] = await tryGetDescriptiveScores(client, school);
   expect([plain?.Grade, plain?.GradeColor, mapped?.Grade, mapped?.GradeColor]).toEqual([

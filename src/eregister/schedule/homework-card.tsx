@@ -26,7 +26,7 @@ export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
           <SubjectBadge subject={subject} />
           <View style={styles.facts}>
             {category !== "-" && <Fact label={t.text("category")} text={category} />}
-            <View style={styles.line}>
+            <View style={styles.columns}>
               <View style={styles.column}>
                 <Fact label={t.text("to_do_before")} text={shownDate(due)} />
                 <Fact label={t.text("execution_date")} text={shownDate(completedAt)} />
@@ -68,5 +68,7 @@ const styles = StyleSheet.create({
   texts: { gap: 8 },
   line: { flexDirection: "row", gap: 12 },
   facts: { flex: 1, gap: 8 },
-  column: { flex: 1, gap: 8 },
+  columns: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
+  // As wide as a date: on a narrow screen, the columns stand below each other.
+  column: { flex: 1, minWidth: 92, gap: 8 },
 });

@@ -13,7 +13,7 @@ export function TopicCard({ lesson }: { lesson: Task }) {
   const teacher = fullName(Teacher);
   const begin = lesson.lessonHours?.From;
   const topic = tf(lesson, "Topic");
-  const links = (lesson.PlannedLessonLinks ?? []).filter(({ Url }) => Url);
+  const links = (lesson.PlannedLessonLinks || []).filter(({ Url }) => Url);
   return (
     <Card style={styles.card}>
       {subject && <Text kind="entry">{subject}</Text>}

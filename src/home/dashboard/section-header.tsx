@@ -15,7 +15,7 @@ interface Props {
 export function SectionHeader({ text, onPress, hint }: Props) {
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const title = (
-    <View>
+    <View style={styles.title}>
       <Text weight="semibold" role="heading" aria-level={2} colour="header" style={styles.text}>
         {text}
       </Text>
@@ -47,6 +47,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
   },
+  // A long name wraps, and leaves room for the arrow.
+  title: { flexShrink: 1 },
   text: { fontSize: 22, lineHeight: 28 },
   line: { width: 60, height: 2, borderRadius: 1, marginTop: 4 },
   more: { width: 20, height: 20 },

@@ -1,12 +1,12 @@
 import { pictures } from "@assets/pictures";
-import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/button/app-button";
+import { Ground } from "@/ui/screen/ground";
 import { useBack, useIsThere } from "@/ui/screen/use-screen";
-import { LayoutStyles, sharedStyles } from "@/ui/styles";
+import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { installUpdate } from "./install";
 
@@ -53,10 +53,9 @@ interface PageProps {
 }
 
 function Page({ title, text, children }: PageProps) {
-  const { bgGradientColors } = useCurrentTheme().themeStyles;
   const height = Math.min((742 / 1024) * (Common.scaleWidth - 10), Common.scaleHeight - 400);
   return (
-    <LinearGradient colors={bgGradientColors} style={sharedStyles.container}>
+    <Ground>
       <ScrollView contentContainerStyle={styles.page}>
         <Image
           source={pictures["scene/update"]}
@@ -71,7 +70,7 @@ function Page({ title, text, children }: PageProps) {
         </Text>
         <View style={[styles.buttons, LayoutStyles.get().fieldsContainer]}>{children}</View>
       </ScrollView>
-    </LinearGradient>
+    </Ground>
   );
 }
 

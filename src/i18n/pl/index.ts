@@ -25,7 +25,10 @@ import { wspiera } from "./wspiera";
 
 export const text = {
   test: "Witam",
-  alerts,
+  /** Made when the first message shows. */
+  get alerts() {
+    return alerts;
+  },
   common,
   sidemenu,
   main,

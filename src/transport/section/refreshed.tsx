@@ -9,6 +9,7 @@ const SIZE = 20;
 const STROKE = 2;
 const RADIUS = (SIZE - STROKE) / 2;
 const LENGTH = 2 * Math.PI * RADIUS;
+const STEPS = 20;
 
 interface Props {
   /** When the last answer came. */
@@ -20,7 +21,7 @@ interface Props {
 /** A ring that fills until the next answer is due. */
 function RefreshRing({ since, every }: Props) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
-  const part = Math.min(1, Math.max(0, (useTime(1000).toMillis() - since) / every));
+  const part = Math.min(1, Math.max(0, (useTime(every / STEPS).toMillis() - since) / every));
   const ring = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: STROKE, fill: "none" };
   return (
     <View aria-hidden>

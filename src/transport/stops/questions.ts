@@ -1,6 +1,6 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { withoutNulls } from "@/services/values";
+import { isSameId, withoutNulls } from "@/services/values";
 import { unlessRefused } from "@/transport/section";
 import type { LatLng } from "@/ui/map";
 import {
@@ -133,13 +133,18 @@ export const routesOnStop = (stopId: Id) => ({
   alerts: failures("ROUTES_ON_STOP"),
 });
 
+/** Stands for the operators that the city doesn't name. */
+export const UNKNOWN: Agency = { id: "", name: "" };
+
 export const allLines = {
   queryKey: ["transport", "lines"],
   staleTime: 10 * MINUTE,
   ask: (options: object) => api.transport.stops.getRoutesForList({ page: 0, needAgencies: true }, options),
   read: unlessRefused((reply: { status?: number; routes?: Line[]; agencies?: Agency[] }) => {
     const { status, routes = [], agencies = [] } = withoutNulls(reply);
-    return Number(status) === 0 ? { lines: routes, agencies } : undefined;
+    const isKnown = ({ agency_id }: Line) => agencies.some(({ id }) => isSameId(id, agency_id));
+    const lines = routes.map((line) => (isKnown(line) ? line : { ...line, agency_id: UNKNOWN.id }));
+    return Number(status) === 0 ? { lines, agencies } : undefined;
   }),
   alerts: failures("STOP_TIMES"),
 };

@@ -22,6 +22,16 @@ export function StopSign({ types }: { types: StopTypes }) {
   );
 }
 
+/** The name of a stop behind its sign, as the heading of a row. */
+export const StopHeading = ({ stop: { types, name } }: { stop: { types: StopTypes; name: string } }) => (
+  <>
+    <StopSign types={types} />
+    <Text kind="entry" role="heading" style={styles.name}>
+      {name}
+    </Text>
+  </>
+);
+
 interface LineProps {
   name?: string;
   /** Shown before the name. */
@@ -98,6 +108,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "#ffffff",
   },
+  name: { flex: 1 },
   request: { flexDirection: "row", alignItems: "center", gap: 4 },
   stopIcon: { width: 20, height: 20 },
   badge: {

@@ -1,12 +1,14 @@
 import { useState } from "react";
 import { cityRegion } from "@/common";
+import { useLang } from "@/services/context";
+import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
+import { ThanksPage } from "@/ui/form/thanks-page";
 import { MapCamera, regionAt, useMapControls } from "@/ui/map";
 import { DescriptionStep } from "./description-step";
 import { PicturesStep } from "./pictures-step";
 import { PlaceStep } from "./place-step";
 import { nothing } from "./sending";
-import { Thanks } from "./thanks";
 
 const steps = { place: PlaceStep, pictures: PicturesStep, description: DescriptionStep };
 
@@ -15,6 +17,7 @@ const ZOOM = 16;
 
 /** A pupil proposes a tree: the place, pictures of it, and the reasons. */
 export function Wizard({ onEnd }: { onEnd: () => void }) {
+  const { t } = useLang("trees");
   const form = useForm("PlantTree", nothing);
   // Kept here, so that the map stays where it was when the pupil goes back to it.
   const [camera] = useState(
@@ -22,7 +25,17 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
   );
   const controls = useMapControls(camera);
 
-  if (form.hasEnded) return <Thanks onBack={() => form.end()} onEnd={onEnd} />;
+  if (form.hasEnded) {
+    const toMap = <AppButton text={t.text("return", "common").toUpperCase()} onPress={onEnd} />;
+    return (
+      <ThanksPage
+        title={t.text("sent")}
+        text={t.text("sent_text")}
+        button={toMap}
+        onBack={() => form.end()}
+      />
+    );
+  }
   const Step = steps[form.step];
   return <Step key={form.number} form={form} controls={controls} />;
 }

@@ -9,7 +9,7 @@ import { firstDay, today } from "./weeks";
 
 export { type DayMark, Weeks } from "./month-grid";
 export { useMonthName } from "./names";
-export { daysLater, firstDay, isSameMonth, monthsLater, today } from "./weeks";
+export { daysLater, firstDay, isSameMonth, today } from "./weeks";
 
 interface Props extends DaysProps {
   /** The month of this day shows first; without it the current one. */

@@ -1,6 +1,7 @@
 import { useMemo, useState } from "react";
-import { type MapMarker, MapView, type MapViewProps } from "@/platform/map";
+import type { MapMarker, MapViewProps } from "@/platform/map";
 import { cluster, type Group, type Grouping, isAround, reaches } from "./clusters";
+import { MapView } from "./map-view";
 
 interface Props<T> extends MapViewProps {
   items: readonly T[];

@@ -9,6 +9,7 @@ export { haversineDistanceKm, kilometresBetween, nearestFirst } from "./haversin
 export { MapButton } from "./map-button";
 export { MapNightButton } from "./map-night-button";
 export { type MapType, MapTypeButton } from "./map-type-button";
+export { MapView } from "./map-view";
 export { MarkersPreload } from "./markers-preload";
 export { NearestList } from "./nearest-list";
 export { mapStyle, NightMapStyle } from "./night-style";

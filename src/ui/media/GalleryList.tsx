@@ -1,13 +1,13 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { useTranslations } from "../answer/use-translations";
 import { CloseButton } from "../button/round-button";
 import { CachedRemoteImage } from "../picture/remote-image";
 import { screen } from "../screen";
 import { useBeginning } from "../screen/beginning";
+import { Ground } from "../screen/ground";
 import { useScreen } from "../screen/use-screen";
 import { Text } from "../text";
 import { captionText } from "./caption";
@@ -16,14 +16,13 @@ import { sampleGallery } from "./sample";
 
 /** The pictures of an article, an event or an animal, one below the other; each one opens full screen. */
 export default screen("GalleryList", ({ gallery }) => {
-  const { bgGradientColors } = useCurrentTheme().themeStyles;
   const { leave } = useScreen();
   const [sample] = useState(() => sampleGallery(3));
   return (
-    <LinearGradient colors={bgGradientColors} style={styles.page}>
+    <Ground>
       <Pictures gallery={gallery ?? sample} />
       <WayOut onPress={leave} />
-    </LinearGradient>
+    </Ground>
   );
 });
 
@@ -67,7 +66,6 @@ function Row({ item, onPress }: { item: GalleryItem; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   gap: { height: 20 },
   // A long caption makes more room for itself.
   row: { minHeight: 240, justifyContent: "flex-end" },

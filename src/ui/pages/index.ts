@@ -1,2 +1,2 @@
 export { Pages, useOpened } from "./pages";
-export { PageShown, usePageShown } from "./shown";
+export { usePageShown } from "./shown";

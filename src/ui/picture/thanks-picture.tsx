@@ -6,4 +6,4 @@ export const ThanksPicture = () => (
   <Image source={pictures["scene/thanks"]} style={styles.scene} resizeMode="contain" aria-hidden />
 );
 
-const styles = StyleSheet.create({ scene: { width: "100%", height: undefined, aspectRatio: 1024 / 742 } });
+const styles = StyleSheet.create({ scene: { width: "100%", height: "auto", aspectRatio: 1024 / 742 } });

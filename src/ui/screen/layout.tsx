@@ -1,11 +1,10 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useMemo, useRef, useState } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useNavigation } from "@/services/context";
-import { sharedStyles } from "../styles";
+import { useNavigation } from "@/services/context";
 import { BeginningContext } from "./beginning";
 import { useTitle } from "./captions";
 import { CoverContext } from "./cover";
+import { Ground } from "./ground";
 import { outOfReach } from "./out-of-reach";
 import { HEADER_HEIGHT, TopBar } from "./top-bar";
 
@@ -19,27 +18,20 @@ interface Props {
   isDiagonal?: boolean;
 }
 
-const cornerToCorner = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
-
 /** A screen's header, whose arrow does what the phone's back button does, and the page below it. */
 export function ScreenLayout({ title, topMenu, children, isDiagonal }: Props) {
-  const { bgGradientColors } = useCurrentTheme().themeStyles;
   const [isCovered, setCovered] = useState(false);
   const cover = useMemo(() => ({ isCovered, setCovered }), [isCovered]);
   const beginning = useRef<HostInstance>(null);
   return (
-    <LinearGradient
-      colors={bgGradientColors}
-      {...(isDiagonal && cornerToCorner)}
-      style={sharedStyles.container}
-    >
+    <Ground isDiagonal={isDiagonal}>
       <BeginningContext value={beginning}>
         <CoverContext.Provider value={cover}>{topMenu ?? <Header title={title} />}</CoverContext.Provider>
         <View style={styles.page} {...outOfReach(isCovered)}>
           {children}
         </View>
       </BeginningContext>
-    </LinearGradient>
+    </Ground>
   );
 }
 

@@ -25,7 +25,7 @@ export interface Item {
 /** By the ids of their types. */
 export type Items = Readonly<Record<Id, Item | undefined>>;
 
-export type Step = "kind" | "person" | "address" | "street" | "day" | "photos" | "place";
+type Step = "kind" | "person" | "address" | "street" | "day" | "photos" | "place";
 
 /** What has been entered so far. */
 export interface Pickup {

@@ -28,7 +28,9 @@ export const useSchedule = (home: Home) =>
     queryKey: ["waste schedule", home],
     ask: (options) => api.wastes.getSchedule(home, options),
     read: ({ data }: { data?: PickupDay[] }) =>
-      data?.length ? ofBuildingType(data, home.buildingTypeId) : undefined,
+      data?.length
+        ? ofBuildingType(data, home.buildingTypeId).map((day) => ({ ...day, type_id: Number(day.type_id) }))
+        : undefined,
     alerts: ["WASTES_SCHEDULE_NETWORK_FAILED_ERROR", "WASTES_SCHEDULE_NETWORK_UNKNOWN_ERROR"],
   });
 

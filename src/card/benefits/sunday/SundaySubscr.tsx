@@ -7,8 +7,8 @@ import { isYes } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { FormScroll } from "@/ui/form/form-scroll";
+import { ThanksPage } from "@/ui/form/thanks-page";
 import { Modes } from "@/ui/modes";
-import { ThanksPicture } from "@/ui/picture/thanks-picture";
 import { Beginning } from "@/ui/screen/beginning";
 import { useIsThere } from "@/ui/screen/use-screen";
 import { EDGE } from "@/ui/styles";
@@ -87,12 +87,11 @@ function Subscription({ person, parking, onSent }: Props & { onSent: () => void 
 function Submitted({ onClose }: { onClose: () => void }) {
   const { t } = useLang("cards");
   return (
-    <FormScroll pageStyle={styles.contents}>
-      <Text kind="title">{t.text("sunday_subscr.submitted.title")}</Text>
-      <Text kind="body">{t.text("sunday_subscr.submitted.text")}</Text>
-      <ThanksPicture />
-      <AppButton text={t.text("sunday_subscr.submitted.ok").toUpperCase()} onPress={onClose} />
-    </FormScroll>
+    <ThanksPage
+      title={t.text("sunday_subscr.submitted.title")}
+      text={t.text("sunday_subscr.submitted.text")}
+      button={<AppButton text={t.text("sunday_subscr.submitted.ok").toUpperCase()} onPress={onClose} />}
+    />
   );
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { MailFields } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask, deliver } from "@/services/ask";
@@ -23,7 +24,7 @@ const LONGEST = 40;
 export function ChildAccount({ member, onClose }: { member: FamilyMember; onClose: () => void }) {
   const { id, has_account } = member;
   const { t } = useLang("cards");
-  const form = useForm(`ChildAccount ${id}`, { email: "", email_repeat: "" });
+  const form = useForm(`ChildAccount ${id}`, { email: "", emailRepeat: "" });
   const secrets = useFormFields({ password: "", password_repeat: "" });
   const changeMember = useChangeMember();
   /**
@@ -34,16 +35,16 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   useWhenTrue(isYes(has_account), onClose);
 
   const send = async () => {
-    const { email, email_repeat } = form.read();
+    const { email, emailRepeat } = form.read();
     const typed = secrets.read();
     const password = typed.password.trim();
     const repeat = typed.password_repeat.trim();
     const isWrong = [
       form.fields.showErrors({
         email: !validateEmail(email) && t.text("errors.no_email"),
-        email_repeat: !validateEmail(email_repeat)
+        emailRepeat: !validateEmail(emailRepeat)
           ? t.text("errors.no_email_repeat")
-          : email !== email_repeat && t.text("errors.bad_email_repeat"),
+          : email !== emailRepeat && t.text("errors.bad_email_repeat"),
       }),
       secrets.showErrors({
         password: !password && t.text("errors.no_pass"),
@@ -80,11 +81,6 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     });
   };
 
-  const mail = {
-    keyboardType: "email-address",
-    textContentType: "none",
-    icon: "common/mail",
-  } as const;
   const lock = {
     secureTextEntry: true,
     textContentType: "newPassword",
@@ -98,12 +94,7 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
         <Text kind="heading" colour="familyBlue" style={styles.heading}>
           {t.text("enter_email")}
         </Text>
-        <TextField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
-        <TextField
-          {...form.field("email_repeat")}
-          {...mail}
-          placeholder={`${t.text("email_repeat_hint")} *`}
-        />
+        <MailFields fields={form} />
         <Text kind="heading" colour="familyBlue" style={styles.heading}>
           {t.text("enter_pass")}
         </Text>

@@ -1,11 +1,10 @@
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
-import { Dropdown } from "@/ui/dropdown";
 import { ThanksPicture } from "@/ui/picture/thanks-picture";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { PointDetails } from "../apply/request/collection-step";
+import { PointChooser } from "../apply/request/point-chooser";
 import { usePickupPoints } from "../apply/request/queries";
 import type { PageProps } from "./form";
 import { Notice } from "./notice";
@@ -25,16 +24,9 @@ export function PointPage({ person, form }: PageProps) {
       <Text kind="title">{`${t.text("submit.point.title")}:`}</Text>
       <Awaited answer={points}>
         {(entries) => (
-          <Dropdown
-            label={t.text("select_district")}
-            entries={entries}
-            textOf={({ name }) => name}
-            chosen={chosen}
-            onChoose={({ id }) => form.set({ point: id })}
-          />
+          <PointChooser points={entries} chosen={chosen} onChoose={(id) => form.set({ point: id })} />
         )}
       </Awaited>
-      {chosen && <PointDetails point={chosen.id} />}
       <Notice text={t.text("submit.point.alert")} />
     </RenewalPage>
   );

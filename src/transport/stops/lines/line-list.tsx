@@ -11,7 +11,7 @@ import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { Band } from "../band";
 import { Empty } from "../empty";
-import { allLines, lineWithTrips, searchLines } from "../questions";
+import { allLines, lineWithTrips, searchLines, UNKNOWN } from "../questions";
 import type { Agency, Id, Line } from "../records";
 import { Search } from "../search";
 import { VehicleIcon } from "../signs";
@@ -36,7 +36,7 @@ function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {
     opening(lineWithTrips(id), (route, views) => [...views, { kind: "line", route }]);
   const groups = groupsOf(
     lines,
-    agencies.filter(({ id }) => !agency || isSameId(id, agency)),
+    [...agencies, UNKNOWN].filter(({ id }) => !agency || isSameId(id, agency)),
   );
   return (
     <View style={sharedStyles.container}>

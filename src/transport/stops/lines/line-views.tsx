@@ -11,7 +11,7 @@ import { EDGE, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { routesOnStop } from "../questions";
 import type { Line, RouteStop } from "../records";
-import { LineName, OnRequest, StopSign, VehicleIcon } from "../signs";
+import { LineName, OnRequest, StopHeading, VehicleIcon } from "../signs";
 import { DayChips, Schedule } from "../stop/schedule";
 import { filterStopName, isOnRequest } from "../timetable";
 import { callsOf } from "../trip";
@@ -94,10 +94,7 @@ export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) 
     <View style={sharedStyles.container}>
       <View style={styles.head}>
         <View style={styles.row}>
-          <StopSign types={stop.types} />
-          <Text kind="entry" role="heading" style={styles.grow}>
-            {stop.name}
-          </Text>
+          <StopHeading stop={stop} />
         </View>
         <View style={styles.row}>
           <LineHead line={route.route} />

@@ -11,7 +11,7 @@ import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ForwardButton } from "../forward-button";
 import { idsIn, type ListDeparture, type ListStop, minuteOf } from "../records";
-import { LineBadge, StopSign } from "../signs";
+import { LineBadge, StopHeading } from "../signs";
 import { FavouriteButton } from "../stop/favourite-button";
 import { ShowAll } from "../stop/stop-switch";
 import { clockTime } from "../timetable";
@@ -42,10 +42,7 @@ export function StopCard({ stop }: { stop: ListStop }) {
   return (
     <Card style={styles.card}>
       <View style={styles.row}>
-        <StopSign types={stop.types} />
-        <Text kind="entry" role="heading" style={styles.grow}>
-          {stop.name}
-        </Text>
+        <StopHeading stop={stop} />
       </View>
       <View style={[styles.row, styles.between]}>
         <FavouriteButton stop={stop} />

@@ -11,7 +11,7 @@ import { Text } from "@/ui/text";
 import { Chips } from "../chips";
 import { stopsOfGroup } from "../questions";
 import { type Id, idsIn, type Line, type Stop } from "../records";
-import { StopSign } from "../signs";
+import { StopHeading } from "../signs";
 import { useLiveStop } from "../use-live-stop";
 import { useOpenTrip } from "../use-open-trip";
 import { useOpening } from "../use-views";
@@ -90,15 +90,12 @@ export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Pro
 function StopName({ stop }: { stop: Stop }) {
   const { t } = useLang("transport");
   const opening = useOpening();
-  const { id, name, types, group_id, group_ids } = stop;
+  const { id, group_id, group_ids } = stop;
   const showOthers = (groupId: Id) =>
     opening(stopsOfGroup(groupId), (stops, views) => [...views, { kind: "stop switch", stops, current: id }]);
   return (
     <View style={styles.name}>
-      <StopSign types={types} />
-      <Text kind="entry" role="heading" style={styles.grow}>
-        {name}
-      </Text>
+      <StopHeading stop={stop} />
       {group_id !== undefined && idsIn(group_ids).length > 1 && (
         <IconButton
           icon="transport/other-stop"

@@ -1,4 +1,4 @@
-import { childErrors, mayHavePhone, personalErrors, useCheck } from "@/account";
+import { childErrors, MailFields, mayHavePhone, PasswordFields, personalErrors, useCheck } from "@/account";
 import { useLang } from "@/services/context";
 import { errorText } from "./checks";
 import { isChild } from "./member";
@@ -6,8 +6,7 @@ import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
 /** Who the new member is. For a child also the contact data, and whether it gets a login of its own. */
-export function IdentityStep(props: StepProps) {
-  const { form, passwords } = props;
+export function IdentityStep({ form, passwords }: StepProps) {
   const { t } = useLang("cards");
   const { isFree, isChecking } = useCheck(form.fields, passwords);
   const { is_foreigner, childPhoneAllowed, need_account } = form.values;
@@ -81,33 +80,12 @@ export function IdentityStep(props: StepProps) {
           onPress={() => form.set({ need_account: !need_account })}
         />
       )}
-      {child && need_account && <LoginFields {...props} />}
+      {child && need_account && (
+        <>
+          <MailFields fields={form} />
+          <PasswordFields fields={passwords} />
+        </>
+      )}
     </FormPage>
-  );
-}
-
-function LoginFields({ form, passwords }: Pick<StepProps, "form" | "passwords">) {
-  const { t } = useLang("cards");
-  const mail = { keyboardType: "email-address", icon: "common/mail" } as const;
-  const lock = {
-    secureTextEntry: true,
-    textContentType: "newPassword",
-    icon: "common/lock",
-  } as const;
-  return (
-    <>
-      <MemberField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
-      <MemberField
-        {...form.field("emailRepeat")}
-        {...mail}
-        placeholder={`${t.text("email_repeat_hint")} *`}
-      />
-      <MemberField {...passwords.field("password")} {...lock} placeholder={`${t.text("pass")} *`} />
-      <MemberField
-        {...passwords.field("passwordRepeat")}
-        {...lock}
-        placeholder={`${t.text("pass_repeat")} *`}
-      />
-    </>
   );
 }

@@ -2,12 +2,13 @@ import { useLayoutEffect } from "react";
 import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
+import { AppButton } from "@/ui/button/app-button";
 import { type Form, useForm } from "@/ui/form";
 import { type FormFields, useFormFields } from "@/ui/form/form-fields";
+import { ThanksPage } from "@/ui/form/thanks-page";
 import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
 import { loadFamily } from "../../family/queries";
-import { Thanks } from "../thanks";
 import { AddressStep } from "./address-step";
 import { DeclarationsStep } from "./declarations-step";
 import { EmailStep } from "./email-step";
@@ -64,7 +65,8 @@ export function Wizard({ person }: { person: PersonRecord }) {
     /** Back to the address, for another invitation. */
     const inviteAgain = () => form.go("invitation");
     const onBack = { invitation: inviteAgain, adult: () => form.end(), child: leave }[road];
-    return <Thanks text={text} onOk={leave} onBack={onBack} />;
+    const ok = <AppButton text="OK" onPress={leave} />;
+    return <ThanksPage title={t.text("thankyou")} text={text} button={ok} onBack={onBack} />;
   }
   const finish = () => {
     form.set({ invited: emptyMember.invited });

@@ -1,19 +1,17 @@
-import type { PictureName } from "@assets/pictures";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import type { AlertKey, TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { isSameId, toggled } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
-import { Dropdown } from "@/ui/dropdown";
 import { StepPage } from "@/ui/form/step-page";
 import { StepProgress } from "@/ui/form/step-progress";
-import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import type { Reason } from "./application";
 import { explanation } from "./explanations";
+import { PointChooser } from "./point-chooser";
 import { ChoiceRow } from "./programmes-step";
-import { pointDetails, usePickupPoints } from "./queries";
+import { usePickupPoints } from "./queries";
 import type { StepProps } from "./wizard";
 
 const reasonRows: readonly (readonly [Reason, TextKey<"cards">, ("pit" | "children_citizen")?])[] = [
@@ -64,14 +62,7 @@ export function CollectionStep({ person, form }: StepProps) {
               );
             })}
             <Text kind="strong" style={styles.point}>{`${t.text("select_point")}:`}</Text>
-            <Dropdown
-              label={t.text("select_district")}
-              entries={entries}
-              textOf={({ name }) => name}
-              chosen={chosen}
-              onChoose={({ id }) => form.set({ point: id })}
-            />
-            {chosen && <PointDetails point={chosen.id} />}
+            <PointChooser points={entries} chosen={chosen} onChoose={(id) => form.set({ point: id })} />
           </>
         )}
       </Awaited>
@@ -79,36 +70,8 @@ export function CollectionStep({ person, form }: StepProps) {
   );
 }
 
-/** The address and the opening hours. */
-export function PointDetails({ point }: { point: number | string }) {
-  const { lang } = useLang();
-  const { address, hours } = pointDetails(point, lang.title);
-  return (
-    <View style={styles.details}>
-      <Detail icon="common/location" text={address} />
-      <Detail icon="common/clock" text={hours} />
-    </View>
-  );
-}
-
-function Detail({ icon, text }: { icon: PictureName; text?: string }) {
-  if (!text) return null;
-  return (
-    <View style={styles.detail}>
-      <Icon picture={icon} style={styles.icon} />
-      <Text kind="body" style={styles.text}>
-        {text}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   title: { marginTop: 16, textAlign: "center" },
   reason: { marginTop: 20, marginBottom: 14 },
   point: { marginTop: 16 },
-  details: { gap: 12, marginTop: 20 },
-  detail: { flexDirection: "row", gap: 12 },
-  icon: { width: 24, height: 24 },
-  text: { flex: 1 },
 });

@@ -1,4 +1,3 @@
-import { inLanguage } from "@/services/agreements";
 import { api } from "@/services/api";
 import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
@@ -18,7 +17,7 @@ export const useApplicant = (member: Id | undefined, known: PersonRecord) =>
     ],
   });
 
-interface Point {
+export interface Point {
   id: Id;
   name: string;
 }
@@ -37,7 +36,3 @@ export const usePickupPoints = (person: Id | undefined, { isQuiet }: { isQuiet?:
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_UKNOWN_ERROR",
     ],
   });
-
-/** The address and the hours of a pickup point, from the city's texts. */
-export const pointDetails = (id: Id, language: string): { address?: string; hours?: string } =>
-  inLanguage("statics", language)?.points?.[id] ?? {};

@@ -5,11 +5,12 @@ import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
+import { AppButton } from "@/ui/button/app-button";
 import { type Form, useForm } from "@/ui/form";
+import { ThanksPage } from "@/ui/form/thanks-page";
 import { Text } from "@/ui/text";
 import { withRequest } from "../../family/card";
 import { forgetMember, useChangeMember } from "../../family/queries";
-import { Thanks } from "../thanks";
 import { type Application, emptyApplication } from "./application";
 import { CollectionStep } from "./collection-step";
 import { PhotoStep } from "./photo-step";
@@ -64,7 +65,12 @@ function Submitted({ isRenewal, onLeave }: Pick<Props, "isRenewal" | "onLeave">)
   const { t, lang } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
   return (
-    <Thanks text={t.text("request_sent")} onOk={onLeave}>
+    <ThanksPage
+      title={t.text("thankyou")}
+      text={t.text("request_sent")}
+      button={<AppButton text="OK" onPress={onLeave} />}
+      onBack={onLeave}
+    >
       {isRenewal && (
         <View style={[styles.warning, { borderColor: shapes.lightSemitransparentBorder }]}>
           <Text kind="strong" colour="red">
@@ -79,7 +85,7 @@ function Submitted({ isRenewal, onLeave }: Pick<Props, "isRenewal" | "onLeave">)
           {translateDefault("request_sent", "cards")}
         </Text>
       )}
-    </Thanks>
+    </ThanksPage>
   );
 }
 
