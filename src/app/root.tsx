@@ -53,6 +53,9 @@ declare module "@/common" {
 }
 Common.translateDefault = translateDefault;
 
+// Otherwise luxon asks for the phone's language at the start, which is slow. Only the clock of the card needs it.
+Settings.defaultLocale = "pl";
+
 // luxon reads and writes times in the city's zone, wherever the phone is. Converting is slow, and needless where the
 // clocks show the same as in the city. Asking for the name of the phone's zone is slow too.
 const { winter, summer } = settings.minutesAhead;

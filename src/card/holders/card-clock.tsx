@@ -1,4 +1,5 @@
 import { DateTime } from "luxon";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
@@ -9,6 +10,7 @@ import { Text } from "@/ui/text";
 export function CardClock() {
   const { t } = useLang("common");
   const now = useTime(1000);
+  const [locale] = useState(() => new Intl.DateTimeFormat().resolvedOptions().locale);
   const weekday = t("day_names_1")[now.weekday - 1];
   const month = t("month_names_gen")[now.month - 1]?.toLowerCase();
   return (
@@ -18,7 +20,7 @@ export function CardClock() {
       </Text>
       <Icon picture="common/clock" style={styles.icon} />
       <Text kind="small" style={styles.time}>
-        {now.toLocaleString(DateTime.TIME_WITH_SECONDS)}
+        {now.toLocaleString(DateTime.TIME_WITH_SECONDS, { locale })}
       </Text>
     </View>
   );
