@@ -84,7 +84,8 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await page.clock.install();
   city.faults.push({ path: "/api/parking-zones", status: 400, body: { message: "Przerwa techniczna" } });
   await open(marek);
-  await openTab(page, "sunday");
+  await openTab(page, "card");
+  await page.getByRole("tab", { name: "Abonament niedzielny" }).click();
   await expect(page.getByText("Przerwa techniczna")).toBeVisible();
   city.faults = [];
   await press(page, "SPRÓBUJ PONOWNIE");
