@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { Settings } from "luxon";
-import { enterPin, expect, leaveFor, press, settled, test } from "./city";
+import { endApp, enterPin, expect, leaveFor, press, settled, test } from "./city";
 
 const ticketPath = "/api/cards/jtr_ticket_qr_code_detailed_svg";
 const code = (page: Page) => page.getByRole("img", { name: "QR" });
@@ -94,6 +94,7 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await page.getByRole("combobox").click();
   await page.getByRole("option", { name: "Ukraina (UA)" }).click();
   await plate.fill("bc1234ea99");
+  await endApp(page, city.url);
   await page.getByRole("tab", { name: "Informacje" }).click();
   await page.getByRole("tab", { name: "Pojazd" }).click();
   await expect(plate).toHaveValue("BC1234EA");
