@@ -106,6 +106,17 @@ test("a message is read, its file opened and its labels changed; it goes to the 
   await expect(message(page, "Zebranie z rodzicami")).toContainText("Wycieczki");
 });
 
+test("chosen labels are also saved if the menu leads away from them", async ({ page, city, open }) => {
+  await openMailbox(page, city, open);
+  await message(page, "Zebranie z rodzicami").click();
+  await page.getByRole("button", { name: "Dodaj etykietę" }).click();
+  await page.getByRole("checkbox", { name: "Wycieczki" }).click();
+  const [kept] = city.register.mail.of(city.register.find("Maja"));
+  const before = kept?.Labels?.length ?? 0;
+  await page.evaluate(() => window.phone?.open?.("Main"));
+  await expect.poll(() => kept?.Labels?.length).toBe(before + 1);
+});
+
 const lettersSentBy = (city: City) =>
   city
     .received(MESSAGES)

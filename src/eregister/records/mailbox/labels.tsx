@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
@@ -92,6 +92,9 @@ export function MessageLabels({ message, onClose }: { message: Message; onClose:
     renewMailbox(client);
     onClose();
   };
+  // The side menu and notifications lead away without the back button.
+  const onLeave = useEffectEvent(() => !isSaving && chosen !== before && save());
+  useLayoutEffect(() => () => void onLeave(), []);
   return <LabelPicker chosen={chosen} onChange={(ids) => !isSaving && setChosen(ids)} onClose={save} />;
 }
 
