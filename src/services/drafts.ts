@@ -20,7 +20,7 @@ export function openDraft<Values extends object>(purpose: string, first: Values)
 export class Draft<Values extends object = object> {
   /** The user who typed it. A guest's draft goes to the next user who signs in. */
   owner = Common.user_id;
-  /** The city may have it already, so it isn't stored. */
+  /** The city may have it already. */
   isBeingSent = false;
   /** The values of an untouched form as JSON: a form may write into the records that it begins with. */
   private readonly untouched: Record<string, string | undefined>;
@@ -73,6 +73,7 @@ export interface BegunDraft {
   /** The route of the form's screen. */
   screen?: string;
   typed: object;
+  isBeingSent: boolean;
 }
 
 const frontScreen = () => {
@@ -82,8 +83,9 @@ const frontScreen = () => {
 
 export const begunDrafts = (): BegunDraft[] =>
   drafts
-    .filter(({ isBegun, isBeingSent, owner }) => isBegun && !isBeingSent && owner === Common.user_id)
-    .map(({ purpose, screen, typed }) => ({ purpose, screen, typed }));
+    .filter(({ owner }) => owner === Common.user_id)
+    .map(({ purpose, screen, typed, isBeingSent }) => ({ purpose, screen, typed, isBeingSent }))
+    .filter(({ typed }) => Object.keys(typed).length > 0);
 
 /** Restores a draft from before the app's start. */
 export function restoreDraft({ purpose, screen, typed }: BegunDraft) {

@@ -8,6 +8,7 @@ import { useLang, useProfile } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import type { PersonRecord } from "@/services/session";
 import { filterZip } from "@/services/text";
+import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
 import { settleNumber } from "@/ui/form/street-number";
@@ -137,7 +138,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
       <GroupTitle>{t.text("personal_info")}</GroupTitle>
       {field("firstname", t.text("name1"))}
       {field("lastname", t.text("lastname1"))}
-      {field("pesel", t.text("pesel"), { keyboardType: "number-pad" })}
+      {field("pesel", t.text(isYes(person.is_foreigner) ? "docnum1" : "pesel"))}
       <GroupTitle>{t.text("personal_contact")}</GroupTitle>
       {field("phone", t.text("phone"), { keyboardType: "phone-pad" })}
       {field("email", t.text("email_hint"), { keyboardType: "email-address" })}
