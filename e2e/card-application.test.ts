@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
-import { dashboard, enterPin, expect, leaveFor, press, stumble, test } from "./city";
+import { dashboard, endApp, enterPin, expect, press, stumble, test } from "./city";
 
 const piotr = { as: "piotr@morvik.example", stored: { PIN: "" } };
 const applying = { ...piotr, at: "/?open=CardSubmitRequest" };
@@ -128,15 +128,6 @@ test("each member of the household has an application of their own", async ({ pa
   await applyFor();
   await expect(page.getByRole("img", { name: "Podgląd zdjęcia" })).toBeVisible();
 });
-
-/** Android ends the app while another one is in front. */
-async function endApp(page: Page, url: string) {
-  await leaveFor(page, 1000, async () => {
-    await expect.poll(() => page.evaluate(() => localStorage.getItem("plain:DRAFTS"))).toBeTruthy();
-    await page.goto(url);
-  });
-  await enterPin(page, "2468");
-}
 
 test("a begun application outlives the app, while its rules are read and after it was left", async ({
   page,

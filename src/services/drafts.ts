@@ -6,7 +6,7 @@ import { onSession } from "./session";
  * phone's storage only while another app is in front (`stored-drafts.ts`). Don't keep passwords or PINs in it.
  *
  *     const [draft] = useState(() => openDraft("Contact", { subject: "", text: "" })); // what it is for, and how it begins
- *     const fields = useFormFields(draft.values); // keeps what is typed by itself
+ *     const fields = useFormFields(draft.values); // writes into them what is typed
  *     draft.end(); // the city has it
  */
 export function openDraft<Values extends object>(purpose: string, first: Values): Draft<Values> {
@@ -34,6 +34,18 @@ export class Draft<Values extends object = object> {
     this.untouched = Object.fromEntries(
       Object.entries(first).map(([name, value]) => [name, JSON.stringify(value)]),
     );
+  }
+
+  /** The record behind the form has changed: takes over what the user hasn't touched, and gives that. */
+  follow(first: Values): Partial<Values> {
+    const { typed, untouched } = this;
+    const changed = Object.entries(first).filter(
+      ([name, value]) => JSON.stringify(value) !== untouched[name],
+    );
+    for (const [name, value] of changed) untouched[name] = JSON.stringify(value);
+    const followed = Object.fromEntries(changed.filter(([name]) => !(name in typed))) as Partial<Values>;
+    Object.assign(this.values, followed);
+    return followed;
   }
 
   /** The user began this draft as a guest, and has another one for the same purpose. */
