@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
-import { dashboard, enterPin, expect, leaveFor, press, stumble, test } from "./city";
+import { dashboard, endApp, enterPin, expect, press, stumble, test } from "./city";
 
 const piotr = { as: "piotr@morvik.example", stored: { PIN: "" } };
 const applying = { ...piotr, at: "/?open=CardSubmitRequest" };
@@ -137,24 +137,34 @@ test("a begun application outlives the app, while its rules are read and after i
   await open(applying);
   const family = page.getByRole("checkbox", { name: "Karty Morvik Rodzinna" });
   await family.click();
-  /** Android ends the app while another one is in front. */
-  const endApp = async () => {
-    await leaveFor(page, 1000, async () => {
-      await expect.poll(() => page.evaluate(() => localStorage.getItem("plain:DRAFTS"))).toBeTruthy();
-      await page.goto(city.url);
-    });
-    await enterPin(page, "2468");
-  };
   await page.getByRole("button", { name: "Czytaj: Karty Morvik Rodzinna" }).click();
   await expect(family).toHaveCount(0);
-  await endApp();
+  await endApp(page, city.url);
   await expect(family).toBeChecked();
   await page.evaluate(() => window.phone?.open?.("Main"));
   await expect(dashboard(page)).toBeVisible();
-  await endApp();
+  await endApp(page, city.url);
   await expect(dashboard(page)).toBeVisible();
   await page.evaluate(() => window.phone?.open?.("CardSubmitRequest"));
   await expect(family).toBeChecked();
+});
+
+test("an application that was being sent when Android ended the app isn't sent twice", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open(applying);
+  await fill(page);
+  city.faults = [{ path: SENT, answerLost: true, times: 1 }];
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect.poll(() => city.received(SENT).length).toBe(1);
+  await endApp(page, city.url);
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect(thanks(page)).toBeVisible();
+  expect(city.received(SENT)).toHaveLength(1);
 });
 
 test("a guest signs in and applies", async ({ page, open }) => {

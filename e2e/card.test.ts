@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { Settings } from "luxon";
-import { enterPin, expect, leaveFor, press, settled, test } from "./city";
+import { endApp, enterPin, expect, leaveFor, press, settled, test } from "./city";
 
 const ticketPath = "/api/cards/jtr_ticket_qr_code_detailed_svg";
 const code = (page: Page) => page.getByRole("img", { name: "QR" });
@@ -84,7 +84,8 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await page.clock.install();
   city.faults.push({ path: "/api/parking-zones", status: 400, body: { message: "Przerwa techniczna" } });
   await open(marek);
-  await openTab(page, "sunday");
+  await openTab(page, "card");
+  await page.getByRole("tab", { name: "Abonament niedzielny" }).click();
   await expect(page.getByText("Przerwa techniczna")).toBeVisible();
   city.faults = [];
   await press(page, "SPRÓBUJ PONOWNIE");
@@ -94,6 +95,7 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await page.getByRole("combobox").click();
   await page.getByRole("option", { name: "Ukraina (UA)" }).click();
   await plate.fill("bc1234ea99");
+  await endApp(page, city.url);
   await page.getByRole("tab", { name: "Informacje" }).click();
   await page.getByRole("tab", { name: "Pojazd" }).click();
   await expect(plate).toHaveValue("BC1234EA");

@@ -115,6 +115,15 @@ export async function enterPin(page: Page, pin: string) {
   for (const digit of pin) await page.getByRole("button", { name: digit, exact: true }).click();
 }
 
+/** Android ends the app, which keeps a draft, while another one is in front. */
+export async function endApp(page: Page, url: string, pin = "2468") {
+  await leaveFor(page, 1000, async () => {
+    await expect.poll(() => page.evaluate(() => localStorage.getItem("plain:DRAFTS"))).toBeTruthy();
+    await page.goto(url);
+  });
+  await enterPin(page, pin);
+}
+
 /** Presses a button, and lets the second pass after which it acts. The page's clock has to be the test's. */
 export async function press(page: Page, name: string | RegExp, taps = 1) {
   await page.getByRole("button", { name, exact: true }).click({ clickCount: taps });

@@ -29,11 +29,13 @@ test("days are reported once, even on a slow network, or if another parent repor
     .filter(({ weekday }) => weekday < 6) as [DateTime, DateTime, DateTime];
   const day = (date: DateTime) => button(page, new RegExp(`^${date.day} `));
   const reported = () => [...(city.kindergarten.absences.get(ZOFIA)?.keys() ?? [])].slice(2).sort();
-  const edit = async () => {
-    await press(page, "DODAJ/USUŃ NIEOBECNOŚCI");
-    await button(page, new RegExp(` ${month.year}$`))
+  const showMonth = () =>
+    button(page, new RegExp(` ${month.year}$`))
       .last()
       .click();
+  const edit = async () => {
+    await press(page, "DODAJ/USUŃ NIEOBECNOŚCI");
+    await showMonth();
   };
   const save = async () => {
     await press(page, "ZAPISZ");
@@ -44,6 +46,10 @@ test("days are reported once, even on a slow network, or if another parent repor
   await button(page, "Nieobecności").click();
   await edit();
   for (const date of [first, second, third]) await day(date).click();
+  // The marks stay when the parent leaves the page.
+  await page.keyboard.press("Escape");
+  await button(page, "Nieobecności").click();
+  await showMonth();
   city.kindergarten.absences.get(ZOFIA)?.set(second.toISODate() ?? "", true);
   const answer = city.hold("/api/kindergarten/day");
   await save();

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { Resident } from "../city/people";
-import { dashboard, expect, leaveFor, press, settled, stumble, test } from "./city";
+import { dashboard, endApp, expect, leaveFor, press, settled, stumble, test } from "./city";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
@@ -247,6 +247,25 @@ test("what was typed when the session ended is there after signing in again", as
   await button(page, "LOGOWANIE").click();
   await expect(field(page, "Ulica")).toHaveValue("Rybacka");
   await expect(button(page, "ZAPISZ ZMIANY")).toBeVisible();
+});
+
+test("an address that isn't saved yet outlives the page and the app", async ({ page, city }) => {
+  const notSaved = page.getByText("Te zmiany nie są jeszcze zapisane.");
+  await edit(page);
+  await press(page, "EDYTUJ");
+  await field(page, "Ulica").fill("Rybacka");
+  await endApp(page, city.url, "1357");
+  await expect(field(page, "Ulica")).toHaveValue("Rybacka");
+  await expect(notSaved).toBeVisible();
+  await page.keyboard.press("Escape");
+  await edit(page);
+  await press(page, "ZAPISZ ZMIANY");
+  await say(page, "Dane osobowe zostały zmodyfikowane");
+  expect(anna.person.address_street).toBe("Rybacka");
+  await press(page, "OK");
+  await edit(page);
+  await expect(field(page, "Ulica")).toHaveValue("Rybacka");
+  await expect(notSaved).toHaveCount(0);
 });
 
 test("what was changed on another phone meanwhile stays", async ({ page, city }) => {

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, test } from "./city";
+import { endApp, expect, press, test } from "./city";
 
 const cell = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
@@ -49,6 +49,7 @@ test("a letter stays in the form until the city has it, and is sent once", async
   await press(page, "WYŚLIJ WIADOMOŚĆ");
   await expect(page.getByText("Wiadomość powinna zawierać minimum 10 znaków")).toBeVisible();
   await text.fill("Pojemnik na szkło jest pełny.");
+  await endApp(page, city.url, "");
 
   city.faults.push({ path: "/api/wastes/contact", status: 500, times: 1 });
   await press(page, "WYŚLIJ WIADOMOŚĆ");

@@ -19,12 +19,12 @@ test.each([
 ])("%s can be changed: %s, for it's %s", (day, can) => expect(canChange(absences, day)).toBe(can));
 
 test("only days that differ from the parent's wishes are sent, first those that are taken back", () => {
-  const wishes = new Map([
-    ["2026-03-11", true], // to be reported
-    ["2026-03-12", false], // marked, and not any more
-    ["2026-03-06", true], // the other parent has reported it meanwhile
-    ["2026-03-04", false], // over since it was marked
-    ["2026-03-09", false], // to be taken back
-  ]);
+  const wishes = {
+    "2026-03-11": true, // to be reported
+    "2026-03-12": false, // marked, and not any more
+    "2026-03-06": true, // the other parent has reported it meanwhile
+    "2026-03-04": false, // over since it was marked
+    "2026-03-09": false, // to be taken back
+  };
   expect(daysToChange(absences, wishes)).toEqual(["2026-03-09", "2026-03-11"]);
 });

@@ -11,15 +11,12 @@ export interface Absences {
 }
 
 /** The parent's changes: true for a day on which the child is to be absent, false for one on which it isn't. */
-export type Wishes = ReadonlyMap<string, boolean>;
+export type Wishes = { readonly [day: string]: boolean };
 
 export const absencesIn = ({ selected, disabled }: SentAbsences): Absences => ({
   reported: new Map(selected?.map(({ day, is_justified }) => [day, isYes(is_justified)])),
   closed: new Set(disabled),
 });
-
-export const isAbsent = ({ reported }: Absences, wishes: Wishes, day: string) =>
-  wishes.get(day) ?? reported.has(day);
 
 /** On a day when the kindergarten is closed, a report can only be taken back. */
 export const canChange = ({ reported, closed }: Absences, day: string) =>
@@ -27,12 +24,13 @@ export const canChange = ({ reported, closed }: Absences, day: string) =>
   DateTime.fromISO(day).weekday <= 5 &&
   (reported.has(day) || !closed.has(day));
 
+/** A wish for a day that can't be changed any more counts for nothing. */
+export const isAbsent = (absences: Absences, wishes: Wishes, day: string) =>
+  (canChange(absences, day) ? wishes[day] : undefined) ?? absences.reported.has(day);
+
 /** The days that have to be changed to match the parent's wishes. Days on which the child comes after all are first. */
 export function daysToChange(absences: Absences, wishes: Wishes): string[] {
-  const changed = [...wishes].filter(
-    ([day, isAway]) => isAway !== absences.reported.has(day) && canChange(absences, day),
-  );
-  return [...changed.filter(([, isAway]) => !isAway), ...changed.filter(([, isAway]) => isAway)].map(
-    ([day]) => day,
-  );
+  const { reported } = absences;
+  const changed = Object.keys(wishes).filter((day) => isAbsent(absences, wishes, day) !== reported.has(day));
+  return [...changed.filter((day) => reported.has(day)), ...changed.filter((day) => !reported.has(day))];
 }

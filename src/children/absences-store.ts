@@ -31,14 +31,13 @@ export const useAbsences = (childId: Id) =>
     tellsWhy: true,
   });
 
-interface Outcome {
-  /** The request was sent; the kindergarten may have refused it. */
-  isSent: boolean;
-  problem?: Problem<{ day?: { status?: Id } }>;
-}
+type DayProblem = Problem<{ day?: { status?: Id } }>;
 
-/** Reports the child absent or present. The absences are unknown until they have been loaded again. */
-export function report(t: Translator, childId: Id, wishes: Wishes): Promise<Outcome> {
+/**
+ * Reports the child absent or present, and gives the problem, if there is one. The absences are unknown until they have
+ * been loaded again.
+ */
+export function report(t: Translator, childId: Id, wishes: Wishes): Promise<DayProblem | undefined> {
   const sent = send(t, childId, wishes);
   underWay.set(String(childId), Promise.all([sent, sleep(SETTLES_AFTER)]));
   answers.resetQueries({ queryKey: keyOf(childId) });
@@ -49,13 +48,13 @@ export function report(t: Translator, childId: Id, wishes: Wishes): Promise<Outc
  * The kindergarten's server can only toggle a day. So the current state is loaded first: the other parent may have
  * reported the same days meanwhile.
  */
-async function send(t: Translator, childId: Id, wishes: Wishes): Promise<Outcome> {
+async function send(t: Translator, childId: Id, wishes: Wishes): Promise<DayProblem | undefined> {
   const askForAbsences = () =>
     ask(t, api.children.getDays(childId), ["KINDERGARDEN_ABSENCE_TOGGLE_FAILED"], ({ days }) =>
       days && !days.error ? absencesIn(days) : undefined,
     );
   const { data: absences, problem } = await askForAbsences();
-  if (!absences) return { isSent: false, problem: { ...problem, reply: undefined } };
+  if (!absences) return { ...problem, reply: undefined };
   const outcomes = await Promise.all(
     daysToChange(absences, wishes).map((date) =>
       ask(
@@ -70,7 +69,7 @@ async function send(t: Translator, childId: Id, wishes: Wishes): Promise<Outcome
   if (problems.some(({ why }) => why === "in doubt")) {
     await sleep(SETTLES_AFTER);
     const { data: now } = await askForAbsences();
-    if (now && daysToChange(now, wishes).length === 0) return { isSent: true };
+    if (now && daysToChange(now, wishes).length === 0) return;
   }
-  return { isSent: true, problem: problems[0] };
+  return problems[0];
 }

@@ -1,12 +1,12 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { MonthCalendar } from "@/ui/calendar";
+import { useForm } from "@/ui/form";
 import { Beginning } from "@/ui/screen/beginning";
-import { useIsThere, useScreen } from "@/ui/screen/use-screen";
+import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -15,20 +15,17 @@ import { report, useAbsences } from "./absences-store";
 import type { PageProps } from "./pages";
 
 /** The days on which a child is absent. The parent marks days, and then sends all of them together. */
-export function KindergardenAbsences({ child, onClose }: PageProps) {
+export function KindergardenAbsences({ child }: PageProps) {
   const { t } = useLang("children");
-  const [wishes, setWishes] = useState<Wishes>();
-  const isThere = useIsThere();
+  const form = useForm(`Absences ${child.id}`, { wishes: undefined as Wishes | undefined });
+  const { wishes } = form.values;
 
   const save = async () => {
-    const { isSent, problem } = await report(t, child.id, wishes ?? new Map());
-    if (isSent) setWishes(undefined);
-    if (!problem) return;
+    const problem = await report(t, child.id, wishes ?? {});
     // Without permission to change absences, the parent can still see them.
-    const mayNot = Number(problem.reply?.day?.status) === -1;
-    const leave = () => isSent && !mayNot && isThere() && onClose();
+    if (!problem || Number(problem.reply?.day?.status) === -1) form.end();
     // The message also shows if the parent has left the page, since the kindergarten wasn't informed.
-    Common.setAlert({ alert: problem.alert, onAlertClose: leave });
+    if (problem) Common.setAlert({ alert: problem.alert });
   };
 
   return (
@@ -38,7 +35,14 @@ export function KindergardenAbsences({ child, onClose }: PageProps) {
       </Text>
       <Separator />
       <Awaited answer={useAbsences(child.id)}>
-        {(absences) => <Days absences={absences} wishes={wishes} onWishes={setWishes} onSave={save} />}
+        {(absences) => (
+          <Days
+            absences={absences}
+            wishes={wishes}
+            onWishes={(wishes) => form.set({ wishes })}
+            onSave={() => void form.send(save)}
+          />
+        )}
       </Awaited>
     </ScrollView>
   );
@@ -62,12 +66,11 @@ function Days({ absences, wishes, onWishes, onSave }: DaysProps) {
     wanted: { fill: shapes.calendarWhiteColor, label: t.text("absences") },
   };
   const kindOf = (day: string) => {
-    if (!isAbsent(absences, wishes ?? new Map(), day)) return;
+    if (!isAbsent(absences, wishes ?? {}, day)) return;
     const hasReason = absences.reported.get(day);
     return hasReason === undefined ? kinds.wanted : hasReason ? kinds.judged : kinds.unjudged;
   };
-  const turn = (day: string) =>
-    wishes && onWishes(new Map(wishes).set(day, !isAbsent(absences, wishes, day)));
+  const turn = (day: string) => wishes && onWishes({ ...wishes, [day]: !isAbsent(absences, wishes, day) });
   const askToSave = () =>
     setAlert({
       alertTitle: t.text("KINDERGARDEN_ABSENCE_SAVE_QUESTION_TITLE", "alerts"),
@@ -97,7 +100,7 @@ function Days({ absences, wishes, onWishes, onSave }: DaysProps) {
           key="edit"
           mode="framed"
           text={t.text("add_remove_absence")}
-          onPress={() => onWishes(new Map())}
+          onPress={() => onWishes({})}
         />
       )}
     </View>

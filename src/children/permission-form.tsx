@@ -24,14 +24,11 @@ const other = { textContentType: "none", icon: "common/person" } as const;
 
 interface Props {
   childId: Id;
-  /** Whether each of the two declarations is ticked. */
-  ticks: readonly boolean[];
-  onTicks: (ticks: readonly boolean[]) => void;
   onClose: () => void;
 }
 
 /** Asks the kindergarten to let another person fetch the child. */
-export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
+export function PermissionForm({ childId, onClose }: Props) {
   const { t } = useLang("children");
   const { setAlert } = useScreen();
   // The city's errors use these names.
@@ -40,7 +37,10 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
     lastname: "",
     pesel: "",
     card_number: "",
+    /** Whether each of the two declarations is ticked. */
+    ticks: [false, false] as readonly boolean[],
   });
+  const { ticks } = form.values;
   useBack(onClose);
   useBeginAnew();
 
@@ -101,7 +101,7 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
             key={text}
             text={t.text(text)}
             getValue={() => Boolean(ticks[place])}
-            onPress={() => onTicks(ticks.map((tick, at) => (at === place ? !tick : tick)))}
+            onPress={() => form.set({ ticks: ticks.map((tick, at) => (at === place ? !tick : tick)) })}
           />
         ))}
         <AppButton text={t.text("add")} loading={form.isSending} onPress={() => form.send(send)} />

@@ -20,17 +20,11 @@ import { changePermissions, usePermissions } from "./queries";
 /** The people who may fetch a child. Only the owner of the family's account can change the list. */
 export function KindergardenPermissions({ child }: PageProps) {
   const [isAdding, setAdding] = useState(false);
-  const [ticks, setTicks] = useState<readonly boolean[]>([false, false]);
   return (
     <SignedIn>
       {({ is_primary }) =>
         isAdding ? (
-          <PermissionForm
-            childId={child.id}
-            ticks={ticks}
-            onTicks={setTicks}
-            onClose={() => setAdding(false)}
-          />
+          <PermissionForm childId={child.id} onClose={() => setAdding(false)} />
         ) : (
           <Permissions childId={child.id} onAdd={isYes(is_primary) ? () => setAdding(true) : undefined} />
         )

@@ -3,6 +3,7 @@ import { useLang } from "@/services/context";
 import { PagedList } from "@/ui/list/paged-list";
 import { useOpenedEntry } from "@/ui/list/use-opened-entry";
 import { Private } from "@/ui/private";
+import { LayoutStyles } from "@/ui/styles";
 import { FilterChips, type FilterProps } from "./filter-chips";
 import { useReportList } from "./queries";
 import { ReportRow } from "./row";
@@ -18,6 +19,7 @@ export function ReportList({ mode, ...chips }: Props) {
   const { t } = useLang("fillings");
   const reports = useReportList(chips.filter, mode === "my");
   const { list, openedId, toggle } = useOpenedEntry(reports.data);
+  const { width } = LayoutStyles.get().fieldsContainer;
   const Page = mode === "my" ? Private : View;
   return (
     <Page style={styles.page}>
@@ -25,7 +27,9 @@ export function ReportList({ mode, ...chips }: Props) {
       <PagedList
         ref={list}
         pages={reports}
-        renderItem={({ item }) => <ReportRow report={item} isOpen={item.id === openedId} onToggle={toggle} />}
+        renderItem={({ item }) => (
+          <ReportRow report={item} width={width} isOpen={item.id === openedId} onToggle={toggle} />
+        )}
         extraData={openedId}
         skeleton={<RowSkeleton />}
         empty={t.text("no_fillings")}

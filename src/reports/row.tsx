@@ -4,7 +4,6 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
-import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ReportDetails } from "./details";
 import type { Report } from "./report";
@@ -12,13 +11,13 @@ import { Status } from "./status";
 
 interface Props {
   report: Report;
+  width: number;
   isOpen: boolean;
   onToggle: (id: Report["id"]) => void;
 }
 
 /** A report in a list, as a few lines or opened in place. */
-export const ReportRow = memo(function ReportRow({ report, isOpen, onToggle }: Props) {
-  const width = LayoutStyles.get().fieldsContainer.width;
+export const ReportRow = memo(function ReportRow({ report, width, isOpen, onToggle }: Props) {
   const toggle = () => onToggle(report.id);
   return (
     <Card style={[styles.row, { width }]}>

@@ -93,8 +93,8 @@ interface Delivery<Reply, Answer> {
   find: (options: RequestOptions) => Promise<Answer | null | undefined>;
 }
 
-/** The names of deliveries that are in doubt. */
-const doubts = new Set<string>();
+/** The names of deliveries that are under way or in doubt. They are stored with the drafts. */
+export const doubts = new Set<string>();
 onSession("ends", () => doubts.clear());
 
 /**
@@ -114,13 +114,16 @@ export async function deliver<Reply, Answer = Reply>(
     doubts.delete(what);
     return { data };
   };
-  const earlier = doubts.has(what) ? await look() : undefined;
+  const wasInDoubt = doubts.has(what);
+  const earlier = wasInDoubt ? await look() : undefined;
   if (earlier) return earlier;
-  const sent = await ask(t, send(), alerts, read);
-  if (sent.data !== undefined) doubts.delete(what);
-  if (sent.problem?.why !== "in doubt") return sent;
-  // Stays in doubt even if `find` doesn't see it yet: the city may still be working on it.
+  // Android may end the app before there is an answer.
   doubts.add(what);
+  const sent = await ask(t, send(), alerts, read);
+  const isInDoubt = sent.problem?.why === "in doubt";
+  if (sent.data !== undefined || (!wasInDoubt && !isInDoubt)) doubts.delete(what);
+  // Stays in doubt even if `find` doesn't see it yet: the city may still be working on it.
+  if (!isInDoubt) return sent;
   return (await look()) ?? problemOf("failed", t.text(alerts[0], "alerts"));
 }
 

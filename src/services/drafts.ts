@@ -6,7 +6,7 @@ import { onSession } from "./session";
  * phone's storage only while another app is in front (`stored-drafts.ts`). Don't keep passwords or PINs in it.
  *
  *     const [draft] = useState(() => openDraft("Contact", { subject: "", text: "" })); // what it is for, and how it begins
- *     const fields = useFormFields(draft.values); // keeps what is typed by itself
+ *     const fields = useFormFields(draft.values); // writes into them what is typed
  *     draft.end(); // the city has it
  */
 export function openDraft<Values extends object>(purpose: string, first: Values): Draft<Values> {
@@ -20,7 +20,7 @@ export function openDraft<Values extends object>(purpose: string, first: Values)
 export class Draft<Values extends object = object> {
   /** The user who typed it. A guest's draft goes to the next user who signs in. */
   owner = Common.user_id;
-  /** The city may have it already, so it isn't stored. */
+  /** The city may have it already. */
   isBeingSent = false;
   /** The values of an untouched form as JSON: a form may write into the records that it begins with. */
   private readonly untouched: Record<string, string | undefined>;
@@ -34,6 +34,18 @@ export class Draft<Values extends object = object> {
     this.untouched = Object.fromEntries(
       Object.entries(first).map(([name, value]) => [name, JSON.stringify(value)]),
     );
+  }
+
+  /** The record behind the form has changed: takes over what the user hasn't touched, and gives that. */
+  follow(first: Values): Partial<Values> {
+    const { typed, untouched } = this;
+    const changed = Object.entries(first).filter(
+      ([name, value]) => JSON.stringify(value) !== untouched[name],
+    );
+    for (const [name, value] of changed) untouched[name] = JSON.stringify(value);
+    const followed = Object.fromEntries(changed.filter(([name]) => !(name in typed))) as Partial<Values>;
+    Object.assign(this.values, followed);
+    return followed;
   }
 
   /** The user began this draft as a guest, and has another one for the same purpose. */
@@ -73,6 +85,7 @@ export interface BegunDraft {
   /** The route of the form's screen. */
   screen?: string;
   typed: object;
+  isBeingSent: boolean;
 }
 
 const frontScreen = () => {
@@ -82,8 +95,9 @@ const frontScreen = () => {
 
 export const begunDrafts = (): BegunDraft[] =>
   drafts
-    .filter(({ isBegun, isBeingSent, owner }) => isBegun && !isBeingSent && owner === Common.user_id)
-    .map(({ purpose, screen, typed }) => ({ purpose, screen, typed }));
+    .filter(({ owner }) => owner === Common.user_id)
+    .map(({ purpose, screen, typed, isBeingSent }) => ({ purpose, screen, typed, isBeingSent }))
+    .filter(({ typed }) => Object.keys(typed).length > 0);
 
 /** Restores a draft from before the app's start. */
 export function restoreDraft({ purpose, screen, typed }: BegunDraft) {

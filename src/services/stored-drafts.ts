@@ -1,7 +1,9 @@
 import { decode, encode, toUint8Array } from "js-base64";
 import { Common } from "@/common";
 import { plainStorage, secureStorage } from "@/platform/storage";
+import { doubts } from "./ask";
 import { type BegunDraft, begunDrafts, restoreDraft } from "./drafts";
+import { say } from "./say";
 
 const DRAFTS = "DRAFTS";
 const KEY = "DRAFTS.key";
@@ -16,6 +18,8 @@ interface Kept {
   owner?: string | null;
   place?: Place;
   drafts: BegunDraft[];
+  /** What may have arrived at the city, so that it isn't sent twice. */
+  doubts: string[];
 }
 
 /** In characters of JSON. A form that was left is read at every start until it is sent, and mustn't hold up the app. */
@@ -39,13 +43,19 @@ async function keep() {
   const open = routes.slice(routes.findLastIndex(({ name }) => name === "Main") + 1);
   const form = open.findLast(({ name }) => begun.some(({ screen }) => screen === name));
   const drafts = begun.filter(
-    ({ screen, typed }) => screen === form?.name || JSON.stringify(typed).length < LONGEST_LEFT,
+    ({ screen, typed, isBeingSent }) =>
+      screen === form?.name || isBeingSent || JSON.stringify(typed).length < LONGEST_LEFT,
   );
   if (drafts.length === 0) return;
   const place = form && { name: form.name, params: form.params };
   // A screen that was opened with a password is reached by signing in.
   const isReachable = !(place?.params && "password" in place.params);
-  const kept: Kept = { owner: Common.user_id, place: isReachable ? place : { name: "Login" }, drafts };
+  const kept: Kept = {
+    owner: Common.user_id,
+    place: isReachable ? place : { name: "Login" },
+    drafts,
+    doubts: [...doubts],
+  };
   const { AESEncryptionKey, aesEncryptAsync } = await import("expo-crypto");
   const key = await AESEncryptionKey.generate();
   const sealed = await aesEncryptAsync(encode(JSON.stringify(kept, withoutSecrets)), key);
@@ -77,8 +87,11 @@ export async function restoreStoredDrafts(): Promise<Place | undefined> {
   const text = await aesDecryptAsync(AESSealedData.fromCombined(toUint8Array(sealed)), key, {
     output: "base64",
   });
-  const { owner, place, drafts }: Kept = JSON.parse(decode(text));
-  if (owner !== Common.user_id) return;
+  const kept: Kept = JSON.parse(decode(text));
+  if (kept.owner !== Common.user_id) return;
+  const { place, drafts } = kept;
   drafts.forEach(restoreDraft);
+  for (const what of kept.doubts) doubts.add(what);
+  if (drafts.some(({ isBeingSent }) => isBeingSent)) say("NETWORK_MAY_HAVE_ARRIVED");
   return place;
 }

@@ -4,6 +4,7 @@ import { SignedIn } from "@/account";
 import { useLang } from "@/services/context";
 import type { RouteParameters } from "@/services/routes";
 import { ScreenLayout, screen, useOpenedAnew } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { Wizard } from "./add/wizard";
@@ -19,7 +20,13 @@ type Tab = (typeof tabs)[number];
 function PlantTree({ mode = "map", mode_set_time }: RouteParameters<"PlantTree">) {
   const { t } = useLang("trees");
   const asked = tabs.find((tab) => tab === mode) ?? "faq";
+  const { navigation } = useScreen();
   const [tab, setTab] = useState<Tab>(asked);
+  const choose = (chosen: Tab) => {
+    setTab(chosen);
+    // The form is found again after a restart.
+    navigation?.setParams({ mode: chosen });
+  };
   useOpenedAnew(mode_set_time, () => setTab(asked));
   const names = t("tabs");
   return (
@@ -28,14 +35,14 @@ function PlantTree({ mode = "map", mode_set_time }: RouteParameters<"PlantTree">
         <TabStrip
           tabs={tabs.map((key, place) => ({ key, title: names[place] ?? "" }))}
           chosen={tab}
-          onChoose={setTab}
+          onChoose={choose}
         />
         <View style={[sharedStyles.container, styles.page]}>
-          {tab === "map" && <ProposalsMap onAdd={() => setTab("add")} />}
+          {tab === "map" && <ProposalsMap onAdd={() => choose("add")} />}
           {tab === "add" && (
             <SignedIn>
               <ForPupils>
-                <Wizard onEnd={() => setTab("map")} />
+                <Wizard onEnd={() => choose("map")} />
               </ForPupils>
             </SignedIn>
           )}

@@ -1,10 +1,11 @@
 import { loadable } from "@/ui/screen/loadable";
 import type { RouteRow } from "@/ui/screen/route";
+import type { SectionParameters } from "@/ui/section";
 
 declare module "@/services/routes" {
   interface Routes {
-    /** `page` is one of the numbers in `pages.ts`, or -1 for the grid of all pages. */
-    Wastes: { page?: number; page_set_time?: number };
+    /** The numbers of the pages are in `pages.ts`. */
+    Wastes: SectionParameters;
   }
 }
 

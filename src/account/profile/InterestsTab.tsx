@@ -6,7 +6,6 @@ import { api } from "@/services/api";
 import { ask, isDone } from "@/services/ask";
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
-import { openDraft } from "@/services/drafts";
 import { addNbspToStr } from "@/services/text";
 
 import { Awaited } from "@/ui/answer/awaited";
@@ -14,6 +13,7 @@ import { MissingText } from "@/ui/answer/missing-text";
 import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { AppButton } from "@/ui/button/app-button";
+import { useForm } from "@/ui/form";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Resting } from "@/ui/form/resting";
 import { useConsents } from "@/ui/form/use-consents";
@@ -63,14 +63,13 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
   const { t, lang } = useLang("alerts");
   const { setAlert } = useScreen();
   /** What was changed here, by id. The others stay as the city has them, where another phone may have changed them. */
-  const [failed] = useState(() =>
-    openDraft(`InterestsTab ${person.person_id}`, { changes: {} as { readonly [id: number]: boolean } }),
-  );
-  const [changes, change] = useState(failed.values.changes);
+  const form = useForm(`InterestsTab ${person.person_id}`, {
+    changes: {} as { readonly [id: number]: boolean },
+  });
+  const { changes } = form.values;
+  const [wasLeft] = useState(Object.keys(changes).length > 0);
   const isChosen = (id: number) => changes[id] ?? interests.includes(id);
   const [isTicked, tick] = useState(false);
-  const [isSaving, setSaving] = useState(false);
-  const [hasFailed, setFailed] = useState(failed.isBegun);
   const isSaved = Object.entries(changes).every(
     ([id, isWanted]) => interests.includes(Number(id)) === isWanted,
   );
@@ -82,7 +81,6 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
     const chosen = [...new Set(known)].filter(isChosen).sort((one, other) => one - other);
     if (chosen.length > 0 && !isAgreed)
       return setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR") });
-    setSaving(true);
     const { problem } = await ask(
       t,
       api.cards.setPersonInterest({
@@ -96,26 +94,20 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
       ],
       (reply) => isDone(reply.interests?.status),
     );
-    setSaving(false);
-    if (problem) {
-      failed.keep({ changes });
-      setFailed(true);
-      return Common.setAlert({ alert: problem.alert });
-    }
-    failed.end();
+    if (problem) return Common.setAlert({ alert: problem.alert });
+    form.end();
     answers.setQueryData(["interests", person.person_id], chosen);
-    change({});
     answers.invalidateQueries({ queryKey: ["consents", person.person_id] });
     onSaved();
     Common.setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_SUCCESS") });
   };
 
   return (
-    <Resting when={isSaving}>
-      {hasFailed && !isSaved && <NotSaved />}
+    <Resting when={form.isSending}>
+      {wasLeft && !isSaved && <NotSaved />}
       <InterestRows
         isChosen={(id) => isChosen(Number(id))}
-        onToggle={(id) => change({ ...changes, [id]: !isChosen(Number(id)) })}
+        onToggle={(id) => form.set({ changes: { ...changes, [id]: !isChosen(Number(id)) } })}
       />
       {offers ? (
         <CheckboxRow
@@ -129,7 +121,11 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
       ) : (
         !hasConsented && <MissingText of="agreements" />
       )}
-      <AppButton text={t.text("change_interests", "cards").toUpperCase()} loading={isSaving} onPress={save} />
+      <AppButton
+        text={t.text("change_interests", "cards").toUpperCase()}
+        loading={form.isSending}
+        onPress={() => form.send(save)}
+      />
     </Resting>
   );
 }

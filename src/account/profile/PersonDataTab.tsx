@@ -1,5 +1,5 @@
 import type { PictureName } from "@assets/pictures";
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, type TextInputProps, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
@@ -8,6 +8,7 @@ import { useLang, useProfile } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import type { PersonRecord } from "@/services/session";
 import { filterZip } from "@/services/text";
+import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
 import { settleNumber } from "@/ui/form/street-number";
@@ -62,26 +63,13 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   const { leave } = useScreen();
   const { profile } = useProfile();
   const isThere = useIsThere();
-  /** Keeps only what couldn't be saved: leaving without saving discards the changes. */
-  const [failed] = useState(() => openDraft(`PersonDataTab ${person.person_id}`, textsOf(person)));
-  const fields = useFormFields(failed.values);
-  const [isEditing, setEditing] = useState(editEnabled || failed.isBegun);
+  const [draft] = useState(() => openDraft(`PersonDataTab ${person.person_id}`, textsOf(person)));
+  const [wasLeft] = useState(draft.isBegun);
+  const fields = useFormFields(draft.values);
+  const [isEditing, setEditing] = useState(editEnabled || wasLeft);
   const [isSaving, setSaving] = useState(false);
-  const [hasFailed, setFailed] = useState(failed.isBegun);
-  /** The record may have been changed on another phone: what wasn't touched here follows it. */
-  const known = useRef(textsOf(person));
-  const follow = useEffectEvent((now: Record<Field, string>) => {
-    const typed = Object.entries(fields.read()) as [Field, string][];
-    const untouched = typed.filter(([name, text]) => text === known.current[name] && text !== now[name]);
-    if (untouched.length > 0) fields.write(Object.fromEntries(untouched.map(([name]) => [name, now[name]])));
-    known.current = now;
-  });
-  useEffect(() => follow(textsOf(person)), [person]);
-  const onLeave = useEffectEvent(() => {
-    // The screen has closed because the session has ended, not because the user has left it.
-    if (!Common.key) failed.keep(fields.read());
-  });
-  useLayoutEffect(() => () => onLeave(), []);
+  // The record may have been changed on another phone.
+  useEffect(() => fields.write(draft.follow(textsOf(person))), [fields, draft, person]);
 
   const save = async () => {
     const texts = fields.read();
@@ -105,13 +93,11 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     );
     setSaving(false);
     if (problem) {
-      failed.keep(texts);
-      setFailed(true);
       const isShownThere = fields.showErrors(problem.errors) && isThere();
       if (!isShownThere) Common.setAlert({ alert: problem.alert });
       return;
     }
-    failed.end();
+    draft.end();
     onSaved(contact);
     Common.setAlert({ alert: t.text("PROFILE_CHANGE_SUCCESS", "alerts"), onSettled: leave });
   };
@@ -133,11 +119,11 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   };
   return (
     <Page hint={t.text("personal_hint")} isSaving={isSaving}>
-      {hasFailed && <NotSaved />}
+      {wasLeft && draft.isBegun && <NotSaved />}
       <GroupTitle>{t.text("personal_info")}</GroupTitle>
       {field("firstname", t.text("name1"))}
       {field("lastname", t.text("lastname1"))}
-      {field("pesel", t.text("pesel"), { keyboardType: "number-pad" })}
+      {field("pesel", t.text(isYes(person.is_foreigner) ? "docnum1" : "pesel"))}
       <GroupTitle>{t.text("personal_contact")}</GroupTitle>
       {field("phone", t.text("phone"), { keyboardType: "phone-pad" })}
       {field("email", t.text("email_hint"), { keyboardType: "email-address" })}

@@ -14,7 +14,8 @@ export function AgreementsPage() {
   const { navigation } = useScreen();
   const { t, text, sayError } = useTexts();
   const { agrees, adultsInfo, typeSelected } = form.values;
-  const { all, rules, personalData } = agrees;
+  const { rules, personalData } = agrees;
+  const all = rules && personalData;
   const tick = (ticked: Partial<typeof agrees>) => form.set({ agrees: { ...agrees, ...ticked } });
 
   const submitAgreements = () => {
@@ -31,7 +32,7 @@ export function AgreementsPage() {
       <AgreementRow
         mode="up"
         text={text("select_all_agreements")}
-        checked={rules && personalData}
+        checked={all}
         onChange={() => tick({ all: !all, rules: !all, personalData: !all })}
       />
       <AgreementRow

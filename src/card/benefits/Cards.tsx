@@ -10,6 +10,7 @@ import { useIsSignedIn } from "@/services/session";
 import { Busy } from "@/ui/answer/busy";
 import { ScreenLayout, screen, useOpenedAnew } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
+import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { CardTicketTab } from "./CardTicketTab";
@@ -39,6 +40,7 @@ const tabOfRoute: Record<string, CardTab | undefined> = { CardsList: "list", Car
 function Cards(asked: RouteParameters<"Cards">) {
   const { mode, mode_set_time, showOwnCard, showOwnCardSetTime, cardsNotification } = asked;
   const { t } = useLang("cards");
+  const { navigation } = useScreen();
   const wanted = tabOfRoute[useRoute().name] ?? keys.find((key) => key === mode);
   const [tab, setTab] = useState(() => {
     if (showOwnCard || cardsNotification) return "family";
@@ -58,6 +60,8 @@ function Cards(asked: RouteParameters<"Cards">) {
   const choose = (chosen: CardTab) => {
     setChosen(true);
     setTab(chosen);
+    // A form on it is found again after a restart.
+    navigation?.setParams({ mode: chosen });
   };
   return (
     <ScreenLayout title={t.text("title")}>

@@ -51,7 +51,8 @@ const statuses: Record<string, string> = { send: "Wysłane", accept: "Zaakceptow
 function justificationOf(entry: Attendance, justifications: readonly Justification[]) {
   const ofLesson = justifications.filter(
     ({ dateFrom, lessons }) =>
-      dateFrom === entry.Date && lessons?.some(({ number }) => String(number) === String(entry.LessonNo)),
+      dateFrom?.slice(0, 10) === entry.Date.slice(0, 10) &&
+      lessons?.some(({ number }) => String(number) === String(entry.LessonNo)),
   );
   const known = ofLesson.map(({ justificationStatus = "" }) => statuses[justificationStatus]).filter(isText);
   return {
@@ -82,7 +83,7 @@ export async function tryGetAbsences(
     const isJustifiable = JUSTIFIABLE.includes(Number(type.Id));
     return {
       id: entry.Id,
-      date: entry.Date,
+      date: entry.Date.slice(0, 10),
       type: type.Name,
       isLate: Number(type.Id) === LATE,
       subject: subject ?? "-",

@@ -107,6 +107,7 @@ async function tasks(client: LibrusClient, school: ForTasks, path: string, field
     const { lesson, subject, teacher, ownClass } = lessonOf(school, task.Lesson);
     return {
       ...task,
+      Date: (task.Date ?? "").slice(0, 10),
       Lesson: lesson && { ...(lesson as Lesson), Subject: subject, Teacher: teacher, Class: ownClass },
       AddedBy: getById(school.users, task.AddedBy?.Id),
       lessonHours: hoursOf(school, task.LessonNo),

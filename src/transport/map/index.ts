@@ -1,9 +1,10 @@
 import { loadable } from "@/ui/screen/loadable";
 import type { RouteRow } from "@/ui/screen/route";
+import type { SectionParameters } from "@/ui/section";
 
 declare module "@/services/routes" {
   interface Routes {
-    Transport: { page?: number; page_set_time?: number };
+    Transport: SectionParameters;
   }
 }
 

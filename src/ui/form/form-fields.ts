@@ -114,10 +114,10 @@ export class FormFields<Name extends string> {
   }
 }
 
-/** `FormFields` for a function component. `texts` are the first values. */
+/** `FormFields` for a function component. `texts` are the first values, and hold what is typed. */
 export function useFormFields<Name extends string>(texts: Record<Name, string>) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const [fields] = useState(() => new FormFields({ ...texts }, redraw));
+  const [fields] = useState(() => new FormFields(texts, redraw));
   return fields;
 }
 

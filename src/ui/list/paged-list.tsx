@@ -69,6 +69,8 @@ function Entries<Entry extends { id: number | string }>(props: Props<Entry>) {
       initialNumToRender={inSight}
       maxToRenderPerBatch={inSight}
       windowSize={7}
+      // Three screens are drawn ahead, so new entries can wait for each other: each draw goes through the whole list.
+      updateCellsBatchingPeriod={100}
       refreshControl={<PullToRefresh refreshing={pages.isRefetching} onRefresh={pages.renew} />}
       ListHeaderComponent={
         alert && pages.isRefetchError ? <NothingCame text={alert} onRetry={refetch} /> : null

@@ -25,8 +25,8 @@ interface Props {
 export function PictureTile({ image, width, height, label, onPress, corner, children }: Props) {
   const size = { width, height: height * Common.scale };
   const sourceOf = usePictureSource();
-  const source =
-    typeof image === "string" ? onBlurredGround(sourceOf(image)) : (image ?? pictures["placeholder/event"]);
+  const neutral = pictures["placeholder/event"];
+  const source = !image ? neutral : typeof image === "string" ? onBlurredGround(sourceOf(image)) : image;
   return (
     <Pressable role="button" aria-label={label} onPress={onPress} style={[styles.tile, size]}>
       <PlaceholderImage source={source} style={size} />

@@ -1,3 +1,3 @@
 export { SectionGrid } from "./grid";
-export { Section, type SectionPage } from "./section";
+export { Section, type SectionPage, type SectionParameters } from "./section";
 export { SectionTitle } from "./title";

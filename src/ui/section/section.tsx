@@ -6,7 +6,7 @@ import { Busy } from "../answer/busy";
 import { Pages } from "../pages";
 import { ScreenLayout, useOpenedAnew } from "../screen";
 import { useCaption } from "../screen/captions";
-import { Back } from "../screen/use-screen";
+import { Back, useScreen } from "../screen/use-screen";
 import { SectionGrid } from "./grid";
 
 export interface SectionPage {
@@ -16,11 +16,19 @@ export interface SectionPage {
   open?: () => void;
 }
 
+export interface SectionParameters {
+  /** One of the section's numbers, or -1 for the grid of all pages. */
+  page?: number;
+  page_set_time?: number;
+  /** The grid doesn't lie over the page at first. */
+  isPageOpen?: boolean;
+}
+
 interface Props {
   /** The section of its texts, where `title` is its name. */
   name: "transport" | "wastes";
-  /** The parameters of its route. At -1, no page is chosen. */
-  asked: { page?: number; page_set_time?: number };
+  /** The parameters of its route. */
+  asked: SectionParameters;
   /** The pages, by the numbers under which other screens open them. */
   pages: Readonly<Record<number, SectionPage>>;
   nameOf: (page: number, t: Translator) => string | undefined;
@@ -36,7 +44,8 @@ export function Section({ name, asked, pages, nameOf, offered }: Props) {
   const { t } = useLang();
   const wanted = Number(asked.page) > -2 ? Number(asked.page) : undefined;
   const [page, setPage] = useState(wanted ?? 0);
-  const [isGridOpen, setGridOpen] = useState(true);
+  const { navigation } = useScreen();
+  const [isGridOpen, setGridOpen] = useState(!asked.isPageOpen);
   useOpenedAnew(asked.page_set_time, () => {
     if (wanted === undefined || wanted === page) return;
     setPage(wanted);
@@ -45,6 +54,8 @@ export function Section({ name, asked, pages, nameOf, offered }: Props) {
   const choose = (chosen: number) => {
     setPage(chosen);
     setGridOpen(false);
+    // A form on it is found again after a restart.
+    navigation?.setParams({ page: chosen, isPageOpen: true });
   };
   useCaption({ name: translateDefault.text("title", name) });
   const cells = offered.map((place) => {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { memo, useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
@@ -26,28 +26,43 @@ export function DiscountsList({ filter }: { filter: PartnerFilter }) {
   const { t } = useLang("cards");
   /** Kept here, so that discounts stay open while they are scrolled out of sight. */
   const [open, setOpen] = useState<readonly Listed["id"][]>([]);
+  const toggle = useCallback((id: Listed["id"]) => setOpen((before) => toggled(before, id)), []);
+  const { width } = LayoutStyles.get().fieldsContainer;
   return (
     <PagedList
       pages={useDiscounts(filter)}
       extraData={open}
       renderItem={({ item }) => (
-        <View style={[styles.row, LayoutStyles.get().fieldsContainer]}>
-          <DiscountCard
-            discount={item}
-            partner={item.partner}
-            width={LayoutStyles.get().fieldsContainer.width}
-            isOpen={open.includes(item.id)}
-            onPress={() => setOpen(toggled(open, item.id))}
-          >
-            <Details discount={item} />
-          </DiscountCard>
-        </View>
+        <ListedDiscount discount={item} width={width} isOpen={open.includes(item.id)} onToggle={toggle} />
       )}
       skeleton={<DiscountSkeleton />}
       empty={t.text("no_matching")}
     />
   );
 }
+
+interface Props {
+  discount: Listed;
+  width: number;
+  isOpen: boolean;
+  onToggle: (id: Listed["id"]) => void;
+}
+
+const ListedDiscount = memo(function ListedDiscount({ discount, width, isOpen, onToggle }: Props) {
+  return (
+    <View style={[styles.row, { width }]}>
+      <DiscountCard
+        discount={discount}
+        partner={discount.partner}
+        width={width}
+        isOpen={isOpen}
+        onPress={() => onToggle(discount.id)}
+      >
+        <Details discount={discount} />
+      </DiscountCard>
+    </View>
+  );
+});
 
 function Details({ discount }: { discount: Listed }) {
   const { t } = useLang("cards");
@@ -97,7 +112,7 @@ function Details({ discount }: { discount: Listed }) {
 }
 
 const styles = StyleSheet.create({
-  row: { marginBottom: 20 },
+  row: { alignSelf: "center", marginBottom: 20 },
   head: { flexDirection: "row", alignItems: "center", gap: 8 },
   name: { flex: 1 },
   button: { marginVertical: 0 },

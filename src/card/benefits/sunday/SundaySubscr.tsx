@@ -13,7 +13,7 @@ import { Beginning } from "@/ui/screen/beginning";
 import { useIsThere } from "@/ui/screen/use-screen";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { PlateForm } from "./form";
+import { PlateForm, usePlateForm } from "./form";
 import { Intro } from "./intro";
 import { CurrentPlate, ParkingRules, PlateHistory } from "./pages";
 import { canSkipIntro, type Parking } from "./parking";
@@ -32,7 +32,8 @@ interface Props {
 function Pages({ person, parking }: Props) {
   const { t } = useLang("cards");
   const isThere = useIsThere();
-  const isKnown = canSkipIntro(person, parking);
+  const { country, number } = usePlateForm().values;
+  const isKnown = canSkipIntro(person, parking) || Boolean(country || number);
   const [page, setPage] = useState(isKnown ? "list" : "intro");
   // The answer kept from an earlier visit may lack the plate; a newer one then leads on from the introduction. It never
   // leads back.

@@ -28,16 +28,19 @@ interface Props {
 
 const LONGEST = 8;
 
+export const usePlateForm = () =>
+  useForm<Partial<Record<"country" | "number", string>>>("SundayPlate", {
+    country: undefined,
+    number: undefined,
+  });
+
 /** Enters the plate that is to park for free. It begins with the last one. */
 export function PlateForm({ person, parking, onSent }: Props) {
   const { t, lang } = useLang("cards");
   const { setAlert } = useScreen();
   const { countries, plates, tax } = parking;
   const [last] = plates;
-  const form = useForm<Partial<Record<"country" | "number", string>>>("SundayPlate", {
-    country: undefined,
-    number: undefined,
-  });
+  const form = usePlateForm();
   const {
     country = last?.country_code?.toUpperCase() || "PL",
     number = last?.plate_number?.toUpperCase() ?? "",

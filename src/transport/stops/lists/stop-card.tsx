@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { SkeletonBone } from "@/ui/answer/skeleton";
@@ -24,7 +24,7 @@ import type { View as Opened } from "../views";
 const AT_FIRST = 5;
 
 /** A stop with its next departures. */
-export function StopCard({ stop }: { stop: ListStop }) {
+export const StopCard = memo(function StopCard({ stop }: { stop: ListStop }) {
   const { t } = useLang("transport");
   const { open } = useOpened<Opened>();
   const { openStop } = useOpenStop();
@@ -67,7 +67,7 @@ export function StopCard({ stop }: { stop: ListStop }) {
       <ForwardButton text={t.text("schedule_and_departures")} onPress={openSchedule} />
     </Card>
   );
-}
+});
 
 function Distance({ kilometres }: { kilometres: number }) {
   const { t } = useLang("transport");

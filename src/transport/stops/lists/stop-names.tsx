@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { SkeletonBone } from "@/ui/answer/skeleton";
@@ -9,6 +10,7 @@ import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Band } from "../band";
 import { searchStops, stopNames } from "../questions";
+import type { Id } from "../records";
 import { Search } from "../search";
 import { useOpenStop } from "../use-open-stop";
 import { useReturn } from "../use-return";
@@ -28,22 +30,41 @@ export function StopNames() {
         empty={t.text("empty")}
         skeleton={<NamesSkeleton />}
         renderItem={({ item: { id, name }, index }) => (
-          <>
-            {letterAt(index)?.toLowerCase() !== letterAt(index - 1)?.toLowerCase() && (
-              <Band>
-                <Icon picture="transport/stops" style={styles.icon} />
-                <Text kind="strong">{letterAt(index)}</Text>
-              </Band>
-            )}
-            <Pressable role="button" onPress={() => openName(id)} style={styles.name}>
-              <Text kind="body">{name}</Text>
-            </Pressable>
-          </>
+          <StopName
+            id={id}
+            name={name}
+            beginsLetter={letterAt(index)?.toLowerCase() !== letterAt(index - 1)?.toLowerCase()}
+            onOpen={openName}
+          />
         )}
       />
     </Search>
   );
 }
+
+interface Props {
+  id: Id;
+  name: string;
+  /** No name before it has the same first letter. */
+  beginsLetter: boolean;
+  onOpen: (id: Id) => void;
+}
+
+const StopName = memo(function StopName({ id, name, beginsLetter, onOpen }: Props) {
+  return (
+    <>
+      {beginsLetter && (
+        <Band>
+          <Icon picture="transport/stops" style={styles.icon} />
+          <Text kind="strong">{name[0]}</Text>
+        </Band>
+      )}
+      <Pressable role="button" onPress={() => onOpen(id)} style={styles.name}>
+        <Text kind="body">{name}</Text>
+      </Pressable>
+    </>
+  );
+});
 
 const NamesSkeleton = () => (
   <View style={styles.skeleton}>
