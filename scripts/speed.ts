@@ -33,12 +33,7 @@ build("dist");
 build("dist-empty", { APP_ROOT: "scripts/empty-page.tsx" });
 City.prepare();
 const [app, empty] = [await City.open(), await City.open({ pages: "dist-empty" })];
-const browser = await chromium.launch({
-  executablePath: findChromium(),
-  // While a tool watches, Chromium asks at each request which line of the program has sent it. Unless it has kept the
-  // lines, it reads the whole program a second time for that, which no user waits for.
-  args: ["--js-flags=--no-enable-lazy-source-positions"],
-});
+const browser = await chromium.launch({ executablePath: findChromium() });
 
 /** The milliseconds until the page can be used, and the browser state for the next start. */
 async function start(address: string, storageState?: BrowserContextOptions["storageState"]) {

@@ -5,7 +5,7 @@ import { useLang, useProfile } from "@/services/context";
 import { type PersonRecord, useIsSignedIn } from "@/services/session";
 import { Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsInFront } from "@/ui/screen/use-screen";
 import type { LoginLook } from "./login-form";
 import { part } from "./part";
 
@@ -37,7 +37,7 @@ export function SignedIn({ children, login, guest }: Props) {
 /** After signing in, the record may still be missing. It is loaded as soon as a screen in front needs it. */
 function Loaded({ children }: { children: (person: PersonRecord) => ReactNode }) {
   const { profile, profileRefreshing, reloadProfile, loadProfileIfNeeded } = useProfile();
-  const { isInFront } = useScreen();
+  const isInFront = useIsInFront();
   const { t } = useLang("alerts");
   const isMissing = !profile && !profileRefreshing;
   /** Before the record has been asked for, its absence is no failure. */

@@ -21,7 +21,12 @@ import { keepSplash } from "@/platform/splash";
 import { secureStorage } from "@/platform/storage";
 import { SystemBars } from "@/platform/system-bars";
 import { api } from "@/services/api";
-import { CommonContext, type CommonContextValue } from "@/services/context";
+import {
+  CommonContext,
+  type CommonContextValue,
+  ProfileContext,
+  type ProfileContextValue,
+} from "@/services/context";
 import { GpsTool } from "@/services/location";
 import { NotificationsTools } from "@/services/notifications";
 import type { Destination } from "@/services/routes";
@@ -197,37 +202,30 @@ export class AppRoot extends Component {
   };
 
   private shared?: CommonContextValue;
-
-  /** Gives the same object while nothing in it has changed, so that screens don't render again. */
-  private contextValue(): CommonContextValue {
-    const { state } = this.shell;
-    const { profile, lock } = this;
-    const value: CommonContextValue = {
-      lang: state.lang,
-      setLang: this.setLang,
-      theme: state.theme,
-      themeStyles: state.themeStyles,
-      setTheme: this.setTheme,
-      profile: state.profile,
-      profileRefreshing: state.profileRefreshing,
-      reloadProfile: profile.reloadProfile,
-      loadProfileIfNeeded: profile.loadIfNeeded,
-      changeProfile: profile.changeProfile,
-      hasBiometrics: state.hasBiometrics,
-      hasBiometricsSet: state.hasBiometricsSet,
-      setNavigation: lock.setNavigation,
-    };
-    const names = Object.keys(value) as (keyof CommonContextValue)[];
-    const isSame = this.shared && names.every((name) => this.shared?.[name] === value[name]);
-    if (!isSame) this.shared = value;
-    return this.shared as CommonContextValue;
-  }
+  private person?: ProfileContextValue;
 
   render() {
     const { state } = this.shell;
     const { balloon, theme, themeStyles } = state;
+    this.shared = unlessSame(this.shared, {
+      lang: state.lang,
+      setLang: this.setLang,
+      theme,
+      themeStyles,
+      setTheme: this.setTheme,
+      hasBiometrics: state.hasBiometrics,
+      hasBiometricsSet: state.hasBiometricsSet,
+      setNavigation: this.lock.setNavigation,
+    });
+    this.person = unlessSame(this.person, {
+      profile: state.profile,
+      profileRefreshing: state.profileRefreshing,
+      reloadProfile: this.profile.reloadProfile,
+      loadProfileIfNeeded: this.profile.loadIfNeeded,
+      changeProfile: this.profile.changeProfile,
+    });
     return (
-      <CommonContext.Provider value={this.contextValue()}>
+      <CommonContext.Provider value={this.shared}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <SystemBars isLight={theme === "day"} />
           <SafeAreaView style={[styles.full, { backgroundColor: themeStyles.shapes.backgroundColor }]}>
@@ -239,15 +237,17 @@ export class AppRoot extends Component {
               }}
             >
               <AboveKeyboard>
-                <Layers shell={this.shell} lock={this.lock}>
-                  {balloon && state.fontsLoaded && (
-                    <AlertBalloon
-                      request={balloon}
-                      onClose={this.alerts.onClose}
-                      onConfirm={this.alerts.onConfirm}
-                    />
-                  )}
-                </Layers>
+                <ProfileContext value={this.person}>
+                  <Layers shell={this.shell} lock={this.lock}>
+                    {balloon && state.fontsLoaded && (
+                      <AlertBalloon
+                        request={balloon}
+                        onClose={this.alerts.onClose}
+                        onConfirm={this.alerts.onConfirm}
+                      />
+                    )}
+                  </Layers>
+                </ProfileContext>
               </AboveKeyboard>
             </View>
           </SafeAreaView>
@@ -256,6 +256,12 @@ export class AppRoot extends Component {
       </CommonContext.Provider>
     );
   }
+}
+
+/** Gives the earlier record while nothing in it has changed, so that screens don't render again. */
+function unlessSame<Value extends object>(before: Value | undefined, now: Value): Value {
+  const names = Object.keys(now) as (keyof Value)[];
+  return before && names.every((name) => before[name] === now[name]) ? before : now;
 }
 
 function AboveKeyboard({ children }: { children: ReactNode }) {

@@ -159,7 +159,6 @@ export class Startup {
       return;
     }
     this.step("Checking Store version", () => this.checkStoreVersion());
-    educationTools.fetchEducationLectionNameFilter();
     this.fetchFontSize();
     this.fetchImageQuality();
     // Runs in the background. If the session is over, the city's answer ends it.
@@ -172,13 +171,11 @@ export class Startup {
       if (isYes(data.suggest_update)) this.suggestUpdate();
       Common.startup_data = data;
     });
-    if (!(await this.startWithStoredData())) {
-      this.shell.setState({ isSlow: true });
-      await answer;
-    }
+    if (!(await this.startWithStoredData())) await answer;
     await this.fonts;
     this.shell.setState({ ready: true });
     this.parts.onReady();
+    educationTools.fetchEducationLectionNameFilter();
     await answer;
     this.shell.setState({ prepared });
     if (Common.startup_data.alerts) storeStartupInfo(Common.startup_data);

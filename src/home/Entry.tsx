@@ -16,7 +16,7 @@ export default screen("Entry", () => {
 /** Hands the stack's navigation to the root. Returns true if the root hasn't opened another screen at once. */
 function useHandover() {
   const navigation = useNavigation();
-  const { setNavigation } = useContext(CommonContext) ?? {};
+  const { setNavigation } = useContext(CommonContext);
   const [isWaiting, setWaiting] = useState(false);
   useEffect(() => {
     if (!navigation) return;
@@ -26,7 +26,7 @@ function useHandover() {
       if (wasSeen) navigation.navigate("Main");
       wasSeen = true;
     });
-    setNavigation?.(navigation);
+    setNavigation(navigation);
     setWaiting(navigation.isFocused());
     return end;
   }, [navigation, setNavigation]);

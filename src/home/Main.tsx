@@ -5,14 +5,13 @@ import { leaveApp } from "@/platform/back";
 import { useNavigation, useProfile } from "@/services/context";
 import { getStartupInfoEx, storeStartupInfo } from "@/services/startup-data";
 import { screen } from "@/ui/screen";
-import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { useBack, useIsInFront } from "@/ui/screen/use-screen";
 import { useFreshForecast } from "@/weather";
 import { Dashboard } from "./dashboard/dashboard";
 
 /** The dashboard: the app's first page, to which the other screens lead back. */
 export default screen("Main", () => {
   const navigation = useNavigation();
-  const { profile, profileRefreshing, reloadProfile } = useProfile();
   const [day, setDay] = useState(today);
   const [isRefreshing, setRefreshing] = useState(false);
   useBack(leaveApp);
@@ -22,13 +21,12 @@ export default screen("Main", () => {
   const refresh = async () => {
     if (isRefreshing) return;
     setRefreshing(true);
-    if (profile && !profileRefreshing) reloadProfile();
     await renew();
     setRefreshing(false);
   };
   return (
     <>
-      <UpToDate day={day} onDay={setDay} />
+      <UpToDate day={day} onDay={setDay} isPulled={isRefreshing} />
       <Dashboard navigation={navigation} refreshing={isRefreshing} onRefresh={refresh} />
     </>
   );
@@ -56,15 +54,17 @@ interface UpToDateProps {
   /** The day for which the dashboard is drawn. */
   day: string;
   onDay: (day: string) => void;
+  /** The user has pulled it down to load it anew. */
+  isPulled: boolean;
 }
 
 /**
  * Brings the dashboard up to date when it comes to the front. It is a component of its own since that changes often, and the
  * dashboard needn't be drawn anew each time.
  */
-function UpToDate({ day, onDay }: UpToDateProps) {
+function UpToDate({ day, onDay, isPulled }: UpToDateProps) {
   useFreshForecast();
-  const { isInFront } = useScreen();
+  const isInFront = useIsInFront();
   const { profileRefreshing, reloadProfile } = useProfile();
   const profileSince = useRef(Date.now());
   const actualize = useEffectEvent(() => {
@@ -73,13 +73,13 @@ function UpToDate({ day, onDay }: UpToDateProps) {
       onDay(today());
       renew(() => true);
     }
-    if (!profileRefreshing && Date.now() - profileSince.current > PROFILE_FRESH_FOR) {
+    if (!profileRefreshing && (isPulled || Date.now() - profileSince.current > PROFILE_FRESH_FOR)) {
       reloadProfile();
       profileSince.current = Date.now();
     }
   });
   useEffect(() => {
-    if (isInFront) actualize();
-  }, [isInFront]);
+    if (isInFront || isPulled) actualize();
+  }, [isInFront, isPulled]);
   return null;
 }

@@ -22,6 +22,26 @@ export interface CommonContextValue {
   theme: ThemeName;
   themeStyles: ThemeStyles;
   setTheme: (theme: string) => void;
+  hasBiometrics: boolean;
+  hasBiometricsSet: boolean;
+  setNavigation: (navigation: Navigation) => void;
+}
+
+const ignore = async () => {};
+
+export const CommonContext = createContext<CommonContextValue>({
+  lang: langDefault,
+  setLang: ignore,
+  theme: "night",
+  themeStyles: new ThemeTool().getThemeStyles(),
+  setTheme: ignore,
+  hasBiometrics: false,
+  hasBiometricsSet: false,
+  setNavigation: ignore,
+});
+
+/** The signed-in person. A context of its own: it is loaded often, and all that shows a text uses the other one. */
+export interface ProfileContextValue {
   profile: PersonRecord | false;
   profileRefreshing: boolean;
   reloadProfile: (done?: (person: PersonRecord) => void) => void;
@@ -29,12 +49,17 @@ export interface CommonContextValue {
   loadProfileIfNeeded: () => void;
   /** Changes the record on all screens at once, before the city sends the new one. */
   changeProfile: (change: (person: PersonRecord) => Partial<PersonRecord> | undefined) => void;
-  hasBiometrics: boolean;
-  hasBiometricsSet: boolean;
-  setNavigation: (navigation: Navigation) => void;
 }
 
-export const CommonContext = createContext<CommonContextValue | undefined>(undefined);
+export const ProfileContext = createContext<ProfileContextValue>({
+  profile: false,
+  profileRefreshing: false,
+  reloadProfile: ignore,
+  loadProfileIfNeeded: ignore,
+  changeProfile: ignore,
+});
+
+export const useProfile = () => useContext(ProfileContext);
 
 /** The name of the screen around a component. Its messages show only while that screen is in front. */
 export const ScreenName = createContext("");
@@ -48,39 +73,16 @@ export interface Langs<Default extends Section = never> {
   tf: (record: any, field: string) => any;
 }
 
-const firstStyles = new ThemeTool().getThemeStyles();
-
-export function useCurrentTheme(): Pick<CommonContextValue, "theme" | "themeStyles" | "setTheme"> {
-  const { theme = "night", themeStyles = firstStyles, setTheme = ignore } = useContext(CommonContext) ?? {};
-  return { theme, themeStyles, setTheme };
-}
+export const useCurrentTheme = (): Pick<CommonContextValue, "theme" | "themeStyles" | "setTheme"> =>
+  useContext(CommonContext);
 
 /** Whether the phone has a sensor for fingers or faces, and whether one has been enrolled. */
-export function useBiometrics(): Pick<CommonContextValue, "hasBiometrics" | "hasBiometricsSet"> {
-  const { hasBiometrics = false, hasBiometricsSet = false } = useContext(CommonContext) ?? {};
-  return { hasBiometrics, hasBiometricsSet };
-}
-
-/** The signed-in person. */
-export function useProfile(): Pick<
-  CommonContextValue,
-  "profile" | "profileRefreshing" | "reloadProfile" | "loadProfileIfNeeded" | "changeProfile"
-> {
-  const {
-    profile = false,
-    profileRefreshing = false,
-    reloadProfile = ignore,
-    loadProfileIfNeeded = ignore,
-    changeProfile = ignore,
-  } = useContext(CommonContext) ?? {};
-  return { profile, profileRefreshing, reloadProfile, loadProfileIfNeeded, changeProfile };
-}
+export const useBiometrics = (): Pick<CommonContextValue, "hasBiometrics" | "hasBiometricsSet"> =>
+  useContext(CommonContext);
 
 /** The translator with this default section, the language, and `tf` for fields of records. */
 export function useLang<Default extends Section = never>(section?: Default): Langs<Default> {
-  const context = useContext(CommonContext);
-  const lang = context?.lang ?? langDefault;
-  const setLang = context?.setLang ?? ignore;
+  const { lang, setLang } = useContext(CommonContext);
   return useMemo(
     () => ({
       t: makeTranslator(section, lang.text),
@@ -94,8 +96,6 @@ export function useLang<Default extends Section = never>(section?: Default): Lan
 
 /** Undefined outside the stack, as in a lock. */
 export const useNavigation = () => useContext(NavigationContext) as Navigation | undefined;
-
-const ignore = async () => {};
 
 declare module "@/common" {
   interface CommonRecord {

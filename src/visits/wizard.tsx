@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { useForm } from "@/ui/form";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsInFront } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { forDevelopers, nothingYet } from "./choice";
 import { MatterStep, PointStep, QueueStep, ServiceStep } from "./choosing";
@@ -38,7 +38,7 @@ export function Wizard({ person, pretended }: Props) {
     pretended ? "Reservation for developers" : "Reservation",
     pretended ? forDevelopers : nothingYet,
   );
-  const { isInFront } = useScreen();
+  const isInFront = useIsInFront();
   const chooseTimeAnew = () => {
     if (form.values.way.includes("time") && !form.isSending && !form.hasEnded) form.go("time");
   };

@@ -3,7 +3,7 @@ import { Common, useCommon } from "@/common";
 import { useLang } from "@/services/context";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 
 /** Asks for a newer forecast. */
 function useRefresh() {
@@ -14,7 +14,7 @@ function useRefresh() {
 
 /** Asks for a new forecast when the screen comes to the front and the current one is too old. */
 export function useFreshForecast() {
-  const { isInFront } = useScreen();
+  const isInFront = useIsInFront();
   const refresh = useRefresh();
   const actualize = useEffectEvent(() => {
     const { isFresh, loading } = Common.weatherTools;

@@ -11,7 +11,7 @@ import { ScreenLayout, screen } from "@/ui/screen";
 import { Beginning } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";
 import { outOfReach } from "@/ui/screen/out-of-reach";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsInFront } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { SignedIn } from "../SignedIn";
@@ -68,7 +68,7 @@ function Editor({ profile, mode = "profile", editEnabled = false, ...parameters 
   const { t } = useLang("cards");
   const { backgroundColor } = useCurrentTheme().themeStyles.shapes;
   const { changeProfile, reloadProfile } = useProfile();
-  const { isInFront } = useScreen();
+  const isInFront = useIsInFront();
   const pager = useRef<PagerHandle>(null);
   const [chosen, choose] = useState(mode);
   const isOwn = !parameters.person || parameters.person.person_id === profile.person_id;

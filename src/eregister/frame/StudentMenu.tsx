@@ -18,7 +18,7 @@ import { Private } from "@/ui/private";
 import { ScreenLayout } from "@/ui/screen";
 import { useNewBeginning } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { reload } from "../accounts/open";
 import { usePupil, usePupilOnShow } from "../data/use-register";
@@ -121,7 +121,8 @@ function usePullToReload() {
 
 /** Another resident has signed in, and has to choose a pupil first. */
 function NoPupil() {
-  const { navigation, isInFront } = useScreen();
+  const { navigation } = useScreen();
+  const isInFront = useIsInFront();
   useEffect(() => {
     if (isInFront) navigation?.dispatch(StackActions.popTo("StudentLibrusListFamily"));
   }, [isInFront, navigation]);

@@ -3,19 +3,14 @@ import { Image, StyleSheet, View } from "react-native";
 import { cardStateText } from "@/card/holders";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
-import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
-import type { PersonRecord } from "@/services/session";
+import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
 import { AppButton } from "@/ui/button/app-button";
 import { Text } from "@/ui/text";
 import { cardHint } from "./card-hint";
 import { MARGIN } from "./tile-row";
 
-interface Props {
-  person: PersonRecord | false;
-  navigation?: Navigation;
-}
-
-export function CardHintPanel({ person, navigation }: Props) {
+export function CardHintPanel({ navigation }: { navigation?: Navigation }) {
+  const { profile: person } = useProfile();
   const { t, lang } = useLang("main");
   const { theme } = useCurrentTheme();
   const hint = cardHint(person);

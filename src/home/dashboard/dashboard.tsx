@@ -2,7 +2,7 @@ import { type ReactElement, useRef } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Common, useCommon } from "@/common";
 import { QuizWidget } from "@/community";
-import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { ScreenLayout } from "@/ui/screen";
@@ -78,12 +78,11 @@ function Page({ refreshing, onRefresh, onScroll, ...props }: Props & { onScroll:
 
 /** The sections from top to bottom, each with a key of its own. */
 function useSections({ navigation }: Pick<Props, "navigation">): { key: string; section: ReactElement }[] {
-  const { profile } = useProfile();
   // A section without data from the city is left out.
   const { alerts, banners, events, contents_categories } = useCommon(({ startup_data }) => startup_data);
   const categories: Category[] = contents_categories ?? [];
   return [
-    { key: "card_hints", section: <CardHintPanel person={profile} navigation={navigation} /> },
+    { key: "card_hints", section: <CardHintPanel navigation={navigation} /> },
     { key: "alerts", section: <>{alerts && <Announcements posts={alerts} navigation={navigation} />}</> },
     ...categories.map((category) => ({
       key: `category-${category.id}`,

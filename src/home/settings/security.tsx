@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import { useBiometrics, useLang, useNavigation } from "@/services/context";
 import { AppButton } from "@/ui/button/app-button";
 import { Dropdown } from "@/ui/dropdown";
-import { useFocusMap } from "@/ui/screen/focus";
+import { useIsInFront } from "@/ui/screen/use-screen";
 import { Section, SwitchLine } from "./parts";
 
 interface Props {
@@ -15,7 +15,7 @@ export function Security({ bioMode, onBioMode }: Props) {
   const { hasBiometrics } = useBiometrics();
   const navigation = useNavigation();
   // Draws it anew after the screens that change the lock have closed.
-  useFocusMap();
+  useIsInFront();
   const modes: readonly string[] = t("biometrics_modes");
   return (
     <Section title={t.text("security")}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { askBeforeOpening, EmbeddedVideo, HtmlRenderer } from "@/ui/html";
 import { LongPage } from "@/ui/screen/long-page";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { GalleryThumbButton } from "./gallery-thumb";
 import type { ContentPost } from "./post";
 import { Line, Origin, PostTitle } from "./post-lines";
@@ -20,7 +20,8 @@ interface Props {
 /** The whole text of a post, with its pictures, to be read or read aloud. */
 export function ArticleView({ post, header, isOnShow = true }: Props) {
   const { tf } = useLang();
-  const { name, isInFront } = useScreen();
+  const { name } = useScreen();
+  const isInFront = useIsInFront();
   const voice = useReadAloud(post, isOnShow && isInFront);
   const host = { setQuestion: askBeforeOpening(name), videoOpenCBDirect: voice.stop };
   return (

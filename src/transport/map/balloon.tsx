@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { focusableText } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { useViews } from "@/transport/stops";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { IconButton } from "@/ui/button/icon-button";
+import { useOpened } from "@/ui/pages";
 import { LeadTo } from "@/ui/screen/beginning";
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 export function Balloon({ head, parts, button }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
-  const { back } = useViews();
+  const { back } = useOpened();
   const beginning = useRef<View>(null);
   useEffect(catchDoubleTap, []);
   const line = { borderColor: shapes.semitransparentBorder };

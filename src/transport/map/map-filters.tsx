@@ -2,10 +2,10 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { useViews } from "@/transport/stops";
 import { AppButton } from "@/ui/button/app-button";
 import { SwitchRow } from "@/ui/form/switch-row";
 import { Icon } from "@/ui/icon";
+import { useOpened } from "@/ui/pages";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { Hidden } from "./points";
@@ -24,7 +24,7 @@ interface Props {
 /** Chooses what the live map shows. Nothing applies before a button is pressed. */
 export function MapFilters({ hidden, onApply }: Props) {
   const { t } = useLang("transport");
-  const { back } = useViews();
+  const { back } = useOpened();
   const [chosen, setChosen] = useState(hidden);
   if (Common.consoleOptions.logRendersToConsole)
     for (const step of ["create", "render"]) console.log(step, "BusStopsFilters");

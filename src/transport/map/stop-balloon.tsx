@@ -10,6 +10,7 @@ import {
   getTimeFromMinutesFiltered,
   LineBadge,
   minutesNow,
+  type View as Opened,
   STOP_EVERY,
   type Stop,
   type StopDeparture,
@@ -17,10 +18,10 @@ import {
   useLiveStop,
   useOpenTrip,
   useTrip,
-  useViews,
   type ViewOf,
 } from "@/transport/stops";
 import { Pressable } from "@/ui/button/pressable";
+import { useOpened } from "@/ui/pages";
 import { Text } from "@/ui/text";
 import { Balloon } from "./balloon";
 
@@ -130,7 +131,7 @@ const LineNames = ({ stop }: { stop: Stop }) => (
 );
 
 function DeparturesButton({ text }: { text: string }) {
-  const { open } = useViews();
+  const { open } = useOpened<Opened>();
   return <ForwardButton text={text} onPress={() => open({ kind: "departures" })} />;
 }
 

@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, useDeferredValue } from "react";
 import { SectionList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 
@@ -60,7 +60,9 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
   const { t } = useLang("transport");
   const middle = search.found?.location ?? own;
   const sorted = middle ? byDistance(places, middle) : places;
-  const found = sorted.filter((place) => isInStreet(place, search.text));
+  // The typed letter shows before the list has changed.
+  const text = useDeferredValue(search.text);
+  const found = sorted.filter((place) => isInStreet(place, text));
   const others = sorted.filter((place) => !found.includes(place));
   const sections = [
     ...(found.length > 0 ? [{ title: t.text("closest"), data: found }] : []),

@@ -154,9 +154,14 @@ export interface Found {
 
 /** Turns rows into objects. Long lists come as rows, with the names of the columns beside them. */
 const named = <Item>(names?: readonly string[] | null, rows?: readonly unknown[][] | null): Item[] =>
-  (rows ?? []).map(
-    (row) => withoutNulls(Object.fromEntries((names ?? []).map((name, i) => [name, row[i]]))) as Item,
-  );
+  (rows ?? []).map((row) => {
+    // No object in between: a line has thousands of rows.
+    const item: Record<string, unknown> = {};
+    names?.forEach((name, i) => {
+      if (row[i] !== null) item[name] = row[i];
+    });
+    return item as Item;
+  });
 
 /** Ids are separated by commas. A single one may come as a number. */
 export const idsIn = (list: Id | undefined): string[] => String(list ?? "").split(",");

@@ -1,5 +1,5 @@
 import type { QueryKey } from "@tanstack/react-query";
-import { useCallback } from "react";
+import { useCallback, useSyncExternalStore } from "react";
 import { alertTextOf, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
 import { useOpened } from "@/ui/pages";
@@ -7,11 +7,15 @@ import { useScreen } from "@/ui/screen/use-screen";
 import type { View } from "./views";
 
 /** The open views of the page, and functions to change them. */
-export const useViews = () => useOpened<View>();
+export function useViews() {
+  const opened = useOpened<View>();
+  const all = useSyncExternalStore(opened.subscribe, () => opened.all);
+  return { all, set: opened.set };
+}
 
 /** Loads an answer, then opens a view with it. If it can't be loaded, a message says so. */
 export function useOpening() {
-  const { openOnceThere } = useViews();
+  const { openOnceThere } = useOpened<View>();
   const { setAlert } = useScreen();
   const { t } = useLang("alerts");
   return useCallback(

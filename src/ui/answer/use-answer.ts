@@ -12,7 +12,7 @@ import { Common } from "@/common";
 import { alertTextOf, answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
 import type { Reply as Came, RequestOptions } from "@/services/http";
-import { useScreen } from "../screen/use-screen";
+import { useIsInFront, useScreen } from "../screen/use-screen";
 
 /** A failure from before this component opened isn't shown: the question is being asked anew. */
 const newErrorOf = ({ error, isFetchedAfterMount }: { error: Error | null; isFetchedAfterMount: boolean }) =>
@@ -147,7 +147,7 @@ const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[
 
 /** Whether a question may be asked now: only while its screen is in front. */
 export function useMayAsk(isPersonal = false, isPaused = false) {
-  const { isInFront } = useScreen();
+  const isInFront = useIsInFront();
   return () => isInFront && !isPaused && (!isPersonal || Boolean(Common.key));
 }
 
@@ -155,7 +155,8 @@ const MOMENT = 60_000;
 
 /** A moment in another app or without a network isn't a way back: for a minute, answers that came just before stay good. */
 function useGoodFor({ staleTime = 0, goodOnReturn = 0, every }: Asked) {
-  const { isInFront, navigation } = useScreen();
+  const { navigation } = useScreen();
+  const isInFront = useIsInFront();
   const [openedAt] = useState(Date.now);
   const wasInterrupted = useRef(false);
   if (!isInFront) wasInterrupted.current = Boolean(navigation?.isFocused());

@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { onSession } from "@/services/session";
 import { translateTexts } from "@/services/translation";
 import { Changes } from "../changes";
-import { useScreen } from "../screen/use-screen";
+import { useIsInFront } from "../screen/use-screen";
 
 /** Polish texts in another language. One request at a time asks for all that is wanted. */
 class Translations {
@@ -62,7 +62,7 @@ const BETWEEN = "\0";
  */
 export function useTranslations(texts: readonly (string | undefined)[], language?: string) {
   const { title } = useLang().lang;
-  const { isInFront } = useScreen();
+  const isInFront = useIsInFront();
   const translations = translationsInto(language ?? title);
   const known = useSyncExternalStore(translations.subscribe, () => translations.known);
   const missing = title === "pl" ? [] : texts.filter((text) => text && !known.has(text));

@@ -4,7 +4,7 @@ import { useIsHeld } from "../balloon";
 import { useIsResting } from "../form/resting";
 import { Icon } from "../icon";
 import { useAppLocked } from "../screen/stack-cover";
-import { useScreen } from "../screen/use-screen";
+import { useIsInFront } from "../screen/use-screen";
 import { Text } from "../text";
 import { DropdownList } from "./list";
 import type { Box } from "./place";
@@ -37,7 +37,7 @@ export function Dropdown<Entry>({ label, itemCount, onChoose, ...entries }: Prop
   const { chosen, textOf, iconOf } = entries;
   const isLocked = useAppLocked();
   const isResting = useIsResting();
-  const { isInFront } = useScreen();
+  const isInFront = useIsInFront();
   const isCovered = useIsHeld() || isLocked || !isInFront;
   const field = useRef<View>(null);
   const [openAt, setOpenAt] = useState<Box>();

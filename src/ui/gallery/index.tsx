@@ -24,20 +24,19 @@ export default Gallery;
 function Sections({ navigation, route }: Props) {
   const given = paramsOf(route);
   const context = useContext(CommonContext);
-  const [theme, setTheme] = useState(given?.theme ?? context?.theme);
-  const [lang, setLang] = useState(context?.lang);
+  const [theme, setTheme] = useState(given?.theme ?? context.theme);
+  const [lang, setLang] = useState(context.lang);
   const read = (other = langDefault) => void withTexts(other).then(setLang);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the route says how it begins
   useEffect(() => read(langs.find(({ title }) => title === given?.lang) ?? lang), []);
   const [name, setName] = useState(given?.section ?? Object.keys(sections)[0]);
   const shared = useMemo(
-    () =>
-      context && {
-        ...context,
-        lang: lang ?? context.lang,
-        theme: theme === "day" ? ("day" as const) : ("night" as const),
-        themeStyles: new ThemeTool().getThemeStyles(theme),
-      },
+    () => ({
+      ...context,
+      lang,
+      theme: theme === "day" ? ("day" as const) : ("night" as const),
+      themeStyles: new ThemeTool().getThemeStyles(theme),
+    }),
     [context, theme, lang],
   );
   const Section = sections[name ?? ""];

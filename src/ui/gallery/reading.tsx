@@ -83,11 +83,11 @@ export function Texts({ navigation }: { navigation: Navigation }) {
 }
 
 function OtherLanguage() {
-  const { lang, setLang } = useContext(CommonContext) ?? {};
+  const { lang, setLang } = useContext(CommonContext);
   const other = langs.find((one) => one !== lang);
   return (
     <View>
-      <AppButton text={other?.titleFull} onPressInstant onPress={() => other && setLang?.(other)} />
+      <AppButton text={other?.titleFull} onPressInstant onPress={() => other && setLang(other)} />
     </View>
   );
 }

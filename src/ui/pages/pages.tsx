@@ -20,13 +20,8 @@ import { PageShown, usePageShown } from "./shown";
 // biome-ignore lint/suspicious/noExplicitAny: the callers know the type of their pages
 const OpenedContext = createContext(new Opened<any>());
 
-/** What has been opened in the nearest `Pages` around, and the ways to change that. */
-export function useOpened<Page = ReactElement>() {
-  const opened: Opened<Page> = useContext(OpenedContext);
-  const all = useSyncExternalStore(opened.subscribe, () => opened.all);
-  const { set, open, openOnceThere, back } = opened;
-  return { all, set, open, openOnceThere, back };
-}
+/** Opens and closes pages in the nearest `Pages` around. The caller isn't drawn anew when that changes `all`. */
+export const useOpened = <Page = ReactElement>(): Opened<Page> => useContext(OpenedContext);
 
 interface Props<Page> {
   children: ReactNode;

@@ -3,6 +3,7 @@ import { Image, type ImageProps, type ImageStyle } from "expo-image";
 import { useEffect, useState } from "react";
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { isInFront } from "../screen/focus";
 import { useScreen } from "../screen/use-screen";
 
 const RETRY_AFTER = 3000;
@@ -11,13 +12,12 @@ const RETRY_AFTER = 3000;
 export function PersistentImage({ onError, ...props }: ImageProps) {
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState<number>();
-  const { isInFront } = useScreen();
-  const isMissing = failed === attempt && isInFront;
+  const { name } = useScreen();
   useEffect(() => {
-    if (!isMissing) return;
-    const retry = setTimeout(() => setAttempt((number) => number + 1), RETRY_AFTER);
-    return () => clearTimeout(retry);
-  }, [isMissing]);
+    if (failed !== attempt) return;
+    const retry = setInterval(() => isInFront(name) && setAttempt(attempt + 1), RETRY_AFTER);
+    return () => clearInterval(retry);
+  }, [failed, attempt, name]);
   return (
     <Image
       key={attempt}

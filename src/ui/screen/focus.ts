@@ -1,4 +1,4 @@
-import { Common, useCommon } from "@/common";
+import { Common } from "@/common";
 import { Changes } from "../changes";
 import { isStackCovered, onStackCover } from "./stack-cover";
 
@@ -50,8 +50,3 @@ export const isInFront = (componentName: string) =>
   !componentName || Boolean(Common.isComponentFocused?.[componentName]);
 
 export const onFocusChange = changes.subscribe;
-
-export const useIsInFront = (componentName: string) => useCommon(() => isInFront(componentName));
-
-/** Draws the component anew whenever another screen comes to the front. */
-export const useFocusMap = () => useCommon(({ isComponentFocused }) => isComponentFocused);

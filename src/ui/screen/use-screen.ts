@@ -1,49 +1,56 @@
 import { useContext, useEffect, useEffectEvent, useMemo, useRef } from "react";
-import { Common } from "@/common";
+import { Common, useCommon } from "@/common";
 import { ScreenName, useNavigation } from "@/services/context";
 import type { AlertRequest } from "../balloon";
 import { usePageShown } from "../pages/shown";
 import { InLock, onBackIn } from "./back";
-import { useIsInFront } from "./focus";
+import { isInFront } from "./focus";
 import { leave } from "./leave";
+import { isStackCovered } from "./stack-cover";
 
 /** What a component needs to know of the screen around it. */
 export function useScreen() {
   const name = useContext(ScreenName);
   const navigation = useNavigation();
-  const isInFront = useIsInFront(name);
   return useMemo(
     () => ({
       name,
       navigation,
-      isInFront,
       /** Goes back in the stack. */
       leave: () => leave(navigation),
       /** Shows a message or a question that belongs to the screen. */
       setAlert: (request: AlertRequest) => Common.setAlert({ whenFocused: name, ...request }),
     }),
-    [name, navigation, isInFront],
+    [name, navigation],
   );
+}
+
+/** Whether the screen around the caller is in front. It is so already while it is drawn for the first time. */
+export function useIsInFront() {
+  const name = useContext(ScreenName);
+  const navigation = useNavigation();
+  const isOnTop = () => !navigation || (navigation.isFocused() && !isStackCovered());
+  return useCommon(({ isComponentFocused }) => !name || (isComponentFocused?.[name] ?? isOnTop()));
 }
 
 /** Whether the user can see the caller: its screen is in front, and nothing lies over its page. */
 export function useIsInSight() {
-  const { isInFront } = useScreen();
-  const isShown = usePageShown();
-  return isInFront && isShown;
+  const isInFront = useIsInFront();
+  return usePageShown() && isInFront;
 }
 
 /** Returns a function that tells later, such as after an `await`, whether the user can still see the caller. */
 export function useIsThere(): () => boolean {
-  const isInSight = useIsInSight();
-  const isThere = useRef(isInSight);
+  const name = useContext(ScreenName);
+  const isShown = usePageShown();
+  const isThere = useRef(isShown);
   useEffect(() => {
-    isThere.current = isInSight;
+    isThere.current = isShown;
     return () => {
       isThere.current = false;
     };
-  }, [isInSight]);
-  return () => isThere.current;
+  }, [isShown]);
+  return () => isThere.current && isInFront(name);
 }
 
 /** Returns a function that gives a signal for the next request. It is aborted when the caller leaves the screen. */

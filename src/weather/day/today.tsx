@@ -1,5 +1,5 @@
 import { pictures } from "@assets/pictures/weather";
-import { useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common, useCommon } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -8,7 +8,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { byQuarter, Sheet, type SheetHandle } from "@/ui/sheet";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import type { AirBlock, DayWeather } from "../forecast";
+import type { DayWeather } from "../forecast";
 import { ForecastPart } from "../forecast-part";
 import { useHold } from "../hold";
 import { DayDetails } from "./details";
@@ -21,7 +21,12 @@ export function Today() {
   const air = useCommon(({ weatherTools }) => weatherTools.weatherAir);
   return (
     <ForecastPart part={weather} skeleton={<DaySkeleton />}>
-      {(day) => <OutsideAndDetails weather={day} air={air} />}
+      {(day) => (
+        <Panelled weather={day}>
+          <ChanceOfRain weather={day} />
+          <DayDetails weather={day} air={air} />
+        </Panelled>
+      )}
     </ForecastPart>
   );
 }
@@ -31,8 +36,8 @@ const FOLDED = 69;
 /** The height of the handle, which is above the page while the panel is open. */
 const HANDLE = 23;
 
-/** The current weather, and a panel with the details of the day. */
-function OutsideAndDetails({ weather, air }: { weather: DayWeather; air?: AirBlock }) {
+/** The current weather, and a panel over it. What is in the panel isn't drawn anew with its height. */
+function Panelled({ weather, children }: { weather: DayWeather; children: ReactNode }) {
   const { t } = useLang("weather");
   const { navigation } = useScreen();
   const hold = useHold();
@@ -60,8 +65,7 @@ function OutsideAndDetails({ weather, air }: { weather: DayWeather; air?: AirBlo
         settle={byQuarter}
         onRest={(_, isOpen) => hold("panel", isOpen)}
       >
-        <ChanceOfRain weather={weather} />
-        <DayDetails weather={weather} air={air} />
+        {children}
       </Sheet>
     </View>
   );

@@ -4,7 +4,7 @@ import { useLang } from "@/services/context";
 import type { JTRTickets } from "@/services/session";
 import { Dropdown } from "@/ui/dropdown";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { useTime } from "@/ui/screen/use-time";
 import { EDGE, LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
@@ -58,7 +58,8 @@ export function TicketView({ card: { qr, tickets }, onRefresh, above }: Props) {
 /** Gives a function that is called when the code is pulled up or folded. Beneath another screen it counts as folded. */
 function useCode() {
   const [isUp, setUp] = useState(false);
-  const { navigation, isInFront } = useScreen();
+  const { navigation } = useScreen();
+  const isInFront = useIsInFront();
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when another screen comes to the front or closes
   useEffect(() => {
     setCodeUp(isUp && (navigation?.isFocused() ?? true));

@@ -8,7 +8,7 @@ import { Awaited } from "@/ui/answer/awaited";
 import { SkeletonBones } from "@/ui/answer/skeleton";
 import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { shownState } from "./card";
 import type { FamilyMember } from "./member";
 import { MemberList, NobodyYet } from "./member-list";
@@ -85,7 +85,7 @@ function nameOf(part: MemberPart | undefined) {
  * again on return.
  */
 function useFreshFamily() {
-  const { isInFront } = useScreen();
+  const isInFront = useIsInFront();
   useEffect(() => {
     if (isInFront) return () => void markFamilyOutdated();
   }, [isInFront]);

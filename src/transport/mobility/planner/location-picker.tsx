@@ -10,7 +10,7 @@ import { useSettled } from "@/ui/answer/use-settled";
 import { AppButton } from "@/ui/button/app-button";
 import { PickedAddress } from "@/ui/form/picked-address";
 import { type LatLng, MapView, NightMapStyle, OwnLocationButton, regionAt, useMapControls } from "@/ui/map";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";
 import { isCoordsInAllowedRange } from "./places";
@@ -75,7 +75,7 @@ interface Looked {
 
 /** The address at the centre. What was found for another point doesn't count. */
 function usePlaceAt(centre: LatLng): Omit<Looked, "at"> & { isLookingUp: boolean } {
-  const { isInFront } = useScreen();
+  const isInFront = useIsInFront();
   const rested = useSettled(centre);
   const [looked, setLooked] = useState<Looked>();
   const isInside = isCoordsInAllowedRange(centre.latitude, centre.longitude);

@@ -5,6 +5,7 @@ import { isSameId } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
+import { useOpened } from "@/ui/pages";
 import { useTime } from "@/ui/screen/use-time";
 import { Separator } from "@/ui/separator";
 import { EDGE, sharedStyles } from "@/ui/styles";
@@ -18,7 +19,7 @@ import { callsOf } from "../trip";
 import { TICK } from "../use-live-stop";
 import { useOpenTrip } from "../use-open-trip";
 import { useOpening, useViews } from "../use-views";
-import { last, type ViewOf } from "../views";
+import { last, type View as Opened, type ViewOf } from "../views";
 import { type Direction, directionsOf } from "./directions";
 
 const LineHead = ({ line: { short_name, type } }: { line: Line }) => (
@@ -28,7 +29,7 @@ const LineHead = ({ line: { short_name, type } }: { line: Line }) => (
 /** Chooses the direction of a line. */
 export function Directions({ view: { route } }: { view: ViewOf<"line"> }) {
   const { t } = useLang("transport");
-  const { open } = useViews();
+  const { open } = useOpened<Opened>();
   const choose = ({ tripId, tripIds }: Direction) => {
     const trip = route.trips.find(({ id }) => isSameId(id, tripId));
     if (trip) open({ kind: "direction", route, trip, tripIds });

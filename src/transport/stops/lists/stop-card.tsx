@@ -5,6 +5,7 @@ import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
+import { useOpened } from "@/ui/pages";
 import { useTime } from "@/ui/screen/use-time";
 import { Separator } from "@/ui/separator";
 import { EDGE } from "@/ui/styles";
@@ -18,14 +19,14 @@ import { clockTime } from "../timetable";
 import { TICK } from "../use-live-stop";
 import { useOpenStop } from "../use-open-stop";
 import { useOpenTrip } from "../use-open-trip";
-import { useViews } from "../use-views";
+import type { View as Opened } from "../views";
 
 const AT_FIRST = 5;
 
 /** A stop with its next departures. */
 export const StopCard = memo(function StopCard({ stop }: { stop: ListStop }) {
   const { t } = useLang("transport");
-  const { open } = useViews();
+  const { open } = useOpened<Opened>();
   const { openStop } = useOpenStop();
   const openTrip = useOpenTrip();
   const [isWhole, setWhole] = useState(false);
