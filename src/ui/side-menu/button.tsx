@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { useEffect } from "react";
+import { useLayoutEffect } from "react";
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
@@ -14,7 +14,8 @@ export function SideMenuButton({ navigation }: { navigation: Navigation | undefi
   const menu = useOpening(navigation);
   const { isShown, isOpen, progress } = menu;
   const { setCovered } = useCover();
-  useEffect(() => setCovered(isShown), [isShown, setCovered]);
+  // Before anything is drawn: a screen reader must not find the menu and what it covers side by side.
+  useLayoutEffect(() => setCovered(isShown), [isShown, setCovered]);
   const opacity = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] });
   return (
     <>
