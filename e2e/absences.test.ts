@@ -19,6 +19,13 @@ const reason = (page: Page) => page.getByRole("textbox", { name: "Treść uspraw
 const message = (page: Page) => page.getByRole("alertdialog");
 const sentBy = (city: City) => city.received(JUSTIFICATIONS).filter(({ method }) => method === "POST");
 
+async function writeExcuse(page: Page, city: City, open: (options: object) => Promise<void>) {
+  await openAbsences(page, city, open);
+  await openDay(page);
+  await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
+  await reason(page).fill(REASON);
+}
+
 test("yesterday's absence is excused once, and shown as such", async ({ page, city, open }) => {
   await openAbsences(page, city, open);
   await openDay(page);
@@ -56,10 +63,7 @@ test("yesterday's absence is excused once, and shown as such", async ({ page, ci
 });
 
 test("an excuse whose answer was lost is looked up, and not sent twice", async ({ page, city, open }) => {
-  await openAbsences(page, city, open);
-  await openDay(page);
-  await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
-  await reason(page).fill(REASON);
+  await writeExcuse(page, city, open);
   await stumble(page, JUSTIFICATIONS);
   city.faults = [{ path: "/register/2.0/Attendances", status: 500 }];
   await send(page);
@@ -83,10 +87,7 @@ test("an excuse on which the register says nothing at all isn't called unsent", 
   city,
   open,
 }) => {
-  await openAbsences(page, city, open);
-  await openDay(page);
-  await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
-  await reason(page).fill(REASON);
+  await writeExcuse(page, city, open);
   await stumble(page, JUSTIFICATIONS);
   city.faults = [{ path: "/register/2.0/Attendances", silent: true }];
   await send(page);
@@ -98,10 +99,7 @@ test("an answer that comes while another child is open doesn't change the child 
   city,
   open,
 }) => {
-  await openAbsences(page, city, open);
-  await openDay(page);
-  await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
-  await reason(page).fill(REASON);
+  await writeExcuse(page, city, open);
   const release = city.hold(JUSTIFICATIONS);
   await send(page);
   await expect.poll(() => sentBy(city).length).toBe(1);

@@ -1,7 +1,5 @@
 import { fonts } from "@assets/fonts";
-
 import { Settings } from "luxon";
-
 import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import {
@@ -33,6 +31,7 @@ import type { Destination } from "@/services/routes";
 import { onSession } from "@/services/session";
 import { removeStoredDrafts, storeDrafts } from "@/services/stored-drafts";
 import { CommonTools } from "@/services/tools";
+import { hasValues } from "@/services/values";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
 import { isMediaOpen, onMediaChange } from "@/ui/media";
 import { coverStack } from "@/ui/screen/stack-cover";
@@ -187,15 +186,11 @@ export class AppRoot extends Component {
 
   /** The safe area as last laid out. */
   private safeArea?: { width: number; height: number };
-  private scaledFor?: string;
 
   private readonly setScaling = () => {
     const { width, height } = this.safeArea ?? {};
-    const size = `${width} × ${height}`;
     // A picture may be viewed with the phone turned. The screens below keep their size until it is upright again.
-    if (size === this.scaledFor || isMediaOpen()) return;
-    this.scaledFor = size;
-    if (!setScaling(width && height ? { width, height } : undefined)) return;
+    if (isMediaOpen() || !setScaling(width && height ? { width, height } : undefined)) return;
     // Screens read their sizes while rendering, so all of them have to render again.
     this.shared = undefined;
     this.forceUpdate();
@@ -259,10 +254,8 @@ export class AppRoot extends Component {
 }
 
 /** Gives the earlier record while nothing in it has changed, so that screens don't render again. */
-function unlessSame<Value extends object>(before: Value | undefined, now: Value): Value {
-  const names = Object.keys(now) as (keyof Value)[];
-  return before && names.every((name) => before[name] === now[name]) ? before : now;
-}
+const unlessSame = <Value extends object>(before: Value | undefined, now: Value): Value =>
+  before && hasValues(before, now) ? before : now;
 
 function AboveKeyboard({ children }: { children: ReactNode }) {
   // The keyboard is measured from the top of the screen, this view from below the status bar.

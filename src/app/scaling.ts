@@ -1,5 +1,6 @@
 import { Dimensions } from "react-native";
 import { Common } from "@/common";
+import { hasValues } from "@/services/values";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -38,8 +39,7 @@ function canvasFor(window: Size, safeArea: Size | undefined) {
 /** Returns whether that has changed anything. */
 export function setScaling(safeArea: Size | undefined) {
   const canvas = canvasFor(Dimensions.get("window"), safeArea);
-  const names = Object.keys(canvas) as (keyof typeof canvas)[];
-  const isNew = names.some((name) => canvas[name] !== Common[name]);
+  const isNew = !hasValues(Common, canvas);
   Object.assign(Common, canvas);
   return isNew;
 }

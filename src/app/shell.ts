@@ -1,6 +1,7 @@
 import { type ThemeStyles, ThemeTool } from "@/common";
 import { type LanguageRecord, langDefault } from "@/i18n";
 import type { JTRTickets, PersonRecord } from "@/services/session";
+import { hasValues } from "@/services/values";
 import type { AlertRequest } from "@/ui/balloon";
 
 export interface ShellState {
@@ -69,8 +70,7 @@ export class Shell {
   private redraw = () => {};
 
   setState = (change: Partial<ShellState>) => {
-    const names = Object.keys(change) as (keyof ShellState)[];
-    if (names.every((name) => this.state[name] === change[name])) return;
+    if (hasValues(this.state, change)) return;
     this.state = { ...this.state, ...change };
     this.redraw();
   };

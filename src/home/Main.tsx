@@ -1,9 +1,9 @@
-import { DateTime } from "luxon";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { useNavigation, useProfile } from "@/services/context";
 import { getStartupInfoEx, storeStartupInfo } from "@/services/startup-data";
+import { today } from "@/ui/calendar/weeks";
 import { screen } from "@/ui/screen";
 import { useBack, useIsInFront } from "@/ui/screen/use-screen";
 import { useFreshForecast } from "@/weather";
@@ -47,8 +47,6 @@ async function renew(isQuiet?: () => boolean) {
 }
 
 const PROFILE_FRESH_FOR = 600_000;
-
-const today = () => DateTime.now().toISODate();
 
 interface UpToDateProps {
   /** The day for which the dashboard is drawn. */

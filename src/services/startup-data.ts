@@ -1,6 +1,6 @@
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
-import { plainStorage } from "@/platform/storage";
+import { plainStorage, readPlain } from "@/platform/storage";
 import { api } from "./api";
 import { httpRequest, type Reply, type RequestFailure, type RequestOptions, sleep } from "./http";
 import { say } from "./say";
@@ -114,9 +114,9 @@ export const storeStartupInfo = (data: StartupData) =>
     .catch(() => {});
 
 export async function getStoredStartupInfo(): Promise<StartupData | undefined> {
-  const data = withoutMalformed((await read<StartupData>("StartupData")) ?? undefined);
+  const data = withoutMalformed((await readPlain<StartupData>("StartupData")) ?? undefined);
   if (!data?.alerts) return;
-  return Object.assign(data, ...(await Promise.all(parts.map(({ stored }) => read(stored)))));
+  return Object.assign(data, ...(await Promise.all(parts.map(({ stored }) => readPlain(stored)))));
 }
 
 export type FixedTexts = Part["field"];
@@ -155,7 +155,7 @@ async function completeTexts(payload: StartupData, held: Versions) {
       await keep(part, payload);
       continue;
     }
-    const cached = await read<StartupData>(stored);
+    const cached = await readPlain<StartupData>(stored);
     Object.assign(payload, cached);
     if (!cached || current[name] > held[name]) outdated.push(part);
   }
@@ -202,7 +202,7 @@ async function sayThatNothingLoaded(): Promise<undefined> {
 }
 
 async function storedVersions(): Promise<Versions> {
-  const stored = await read<Versions>("TextsVersions");
+  const stored = await readPlain<Versions>("TextsVersions");
   return { texts: Number(stored?.texts) || 0, agreements: Number(stored?.agreements) || 0 };
 }
 
@@ -214,14 +214,6 @@ async function store(stored: string, record: StartupData, field: string): Promis
     return true;
   } catch {
     return false;
-  }
-}
-
-async function read<Value>(stored: string): Promise<Value | null> {
-  try {
-    return JSON.parse((await plainStorage.get(stored)) ?? "null");
-  } catch {
-    return null;
   }
 }
 
@@ -237,6 +229,6 @@ export const cacheTexts = (record: StartupData) => store("TextsData", record, "s
 
 export const cacheAgreements = (record: StartupData) => store("AgreementsData", record, "agreements");
 
-export const getTextsCached = () => read<StartupData>("TextsData");
+export const getTextsCached = () => readPlain<StartupData>("TextsData");
 
-export const getAgreementsCached = () => read<StartupData>("AgreementsData");
+export const getAgreementsCached = () => readPlain<StartupData>("AgreementsData");

@@ -11,6 +11,10 @@ export type Flag = boolean | number | string | null;
 export const toggled = <Choice>(chosen: readonly Choice[], choice: Choice): readonly Choice[] =>
   chosen.includes(choice) ? chosen.filter((one) => one !== choice) : [...chosen, choice];
 
+/** Whether a record has all these values already. */
+export const hasValues = (record: object, values: object) =>
+  Object.entries(values).every(([name, value]) => (record as Record<string, unknown>)[name] === value);
+
 /** For `sort()`. `localeCompare` is slow on Android. */
 export const compareTexts = (one = "", other = "") => (one < other ? -1 : Number(one > other));
 

@@ -5,3 +5,12 @@ import { orderedStore } from "./store";
 export const secureStorage = orderedStore(rawSecure);
 /** For caches and lists that may be large and hold nothing secret. */
 export const plainStorage = orderedStore(rawPlain);
+
+/** A record from `plainStorage`, or null if there is none that can be read. */
+export async function readPlain<Value>(key: string): Promise<Value | null> {
+  try {
+    return JSON.parse((await plainStorage.get(key)) ?? "null");
+  } catch {
+    return null;
+  }
+}

@@ -1,7 +1,7 @@
 import { DateTime } from "luxon";
 import pLimit from "p-limit";
 import { Common } from "@/common";
-import { plainStorage, secureStorage } from "@/platform/storage";
+import { plainStorage, readPlain, secureStorage } from "@/platform/storage";
 import { api } from "../api";
 import type { RequestOptions } from "../http";
 
@@ -110,7 +110,7 @@ export function cacheJTRTicketQR(
 /** The stored tickets, if they are complete. */
 export async function getCachedJTRTickets(): Promise<JTRTickets | undefined> {
   const [qr, tickets] = await inTurn(() =>
-    Promise.all([readQR(), readJson<JTRTicket[]>("JTRTicketQRInfos")]),
+    Promise.all([readQR(), readPlain<JTRTicket[]>("JTRTicketQRInfos")]),
   );
   return qr && tickets?.length ? { qr, tickets } : undefined;
 }
@@ -118,14 +118,6 @@ export async function getCachedJTRTickets(): Promise<JTRTickets | undefined> {
 async function readQR(): Promise<string | null> {
   const [first, rest] = await Promise.all(["JTRTicketQR1", "JTRTicketQR2"].map(plainStorage.get));
   return first && rest ? first + rest : null;
-}
-
-async function readJson<Value>(name: string): Promise<Value | null> {
-  try {
-    return JSON.parse((await plainStorage.get(name)) ?? "null");
-  } catch {
-    return null;
-  }
 }
 
 // Offered through `Common.tools`, but not used by the app itself.
@@ -143,6 +135,6 @@ export async function getCachedJTRTicketQRDate(): Promise<string | null> {
 
 export const getCachedJTRTicketQRDateTo = () => inTurn(() => secureStorage.get("JTRTicketQRDateTo"));
 
-export const getCachedJTRTicketQRInfo = () => inTurn(() => readJson<JTRTicket>("JTRTicketQRInfo"));
+export const getCachedJTRTicketQRInfo = () => inTurn(() => readPlain<JTRTicket>("JTRTicketQRInfo"));
 
-export const getCachedJTRTicketQRInfos = () => inTurn(() => readJson<JTRTicket[]>("JTRTicketQRInfos"));
+export const getCachedJTRTicketQRInfos = () => inTurn(() => readPlain<JTRTicket[]>("JTRTicketQRInfos"));

@@ -1,5 +1,5 @@
-import { DateTime } from "luxon";
 import { type Flag, type Id, isYes, withoutNulls } from "@/services/values";
+import { today } from "@/ui/calendar";
 import type { LatLng } from "@/ui/map";
 
 /** The records of the transport server. Times are HH:MM:SS, and go on past 24:00 after midnight. */
@@ -165,8 +165,6 @@ const named = <Item>(names?: readonly string[] | null, rows?: readonly unknown[]
 
 /** Ids are separated by commas. A single one may come as a number. */
 export const idsIn = (list: Id | undefined): string[] => String(list ?? "").split(",");
-
-const today = () => DateTime.now().toISODate();
 
 type Columns = { [names in "fields" | "timesFields" | "tripFields" | "tripTimesFields"]?: string[] };
 type Rows = unknown[][];

@@ -15,7 +15,7 @@ export interface Proof {
 }
 
 /** Shows the problem, with the tax service's own terms replaced by plain ones. */
-function showProblem(t: Translator, { why, alert = "" }: Problem) {
+function sayProblem(t: Translator, { why, alert = "" }: Problem) {
   const words = Object.entries<string>(t("pit_submitter.be_errors", "cards"));
   Common.setAlert({
     alert: why === "refused" ? words.reduce((text, [word, ours]) => text.replace(word, ours), alert) : alert,
@@ -44,7 +44,7 @@ export async function sendProof(t: Translator, subject: Subject, proof: Proof, b
     },
   });
   if (!data) {
-    showProblem(t, problem);
+    sayProblem(t, problem);
     // A refusal may mean that there is a request already. This loads it, and the page shows it.
     loadTaxStatus(subject);
     return;
@@ -70,7 +70,7 @@ export async function withdraw(t: Translator, subject: Subject) {
       return status && (!isUnderWay(status) || null);
     },
   });
-  if (problem) showProblem(t, problem);
+  if (problem) sayProblem(t, problem);
   else await storeTaxStatus(subject.cardRequestId, {});
   return !problem;
 }
