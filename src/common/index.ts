@@ -97,11 +97,14 @@ export function isLoggedIn() {
   return Common.key !== undefined && Common.key !== null;
 }
 
+/** The debug view keeps as much: while a position is followed, a line comes every two seconds. */
+const LONGEST_DEBUG_TEXT = 50_000;
+
 /** A line for the hidden debug view. */
 export function addDebugText(text: string) {
-  Common.debugText += `${text}\n`;
+  Common.debugText = `${Common.debugText}${text}\n`.slice(-LONGEST_DEBUG_TEXT);
 }
 
 export function addDebugTextSpaced(text: string) {
-  Common.debugText += `\n${text}\n\n`;
+  addDebugText(`\n${text}\n`);
 }
