@@ -1,4 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from "node:fs";
+import { Session } from "node:inspector/promises";
 import { createContext, runInContext, Script } from "node:vm";
 import type { Clock } from "./clock";
 
@@ -54,11 +55,40 @@ const setUp = `(now) => {
   return globalThis;
 }`;
 
+const APP = "the app that started last";
+
+/**
+ * How many functions the app's code holds, without those that nothing needs any more. Whatever a screen leaves behind,
+ * such as a listener, has at least one.
+ */
+export async function countFunctions(): Promise<number> {
+  const session = new Session();
+  session.connect();
+  const apps: number[] = [];
+  session.on("Runtime.executionContextCreated", ({ params: { context } }) => {
+    if (context.name === APP) apps.push(context.id);
+  });
+  await session.post("Runtime.enable");
+  const { result: prototype } = await session.post("Runtime.evaluate", {
+    expression: "Function.prototype",
+    contextId: Math.max(...apps),
+  });
+  const { objects } = await session.post("Runtime.queryObjects", {
+    prototypeObjectId: `${prototype.objectId}`,
+  });
+  const { result: count } = await session.post("Runtime.callFunctionOn", {
+    objectId: objects.objectId,
+    functionDeclaration: "function () { return this.length; }",
+  });
+  session.disconnect();
+  return count.value;
+}
+
 type Run = (...given: unknown[]) => void;
 
 /** Runs the app's code in a separate context with these global members. Gives its global object. */
 export function runApp(clock: Clock, report: (fault: unknown) => void, members: object) {
-  const context = createContext();
+  const context = createContext({}, { name: APP });
   const now = () => clock.time;
   const global = runInContext(setUp, context)(now);
   const guarded = (run: Run, given: unknown[]) => () => {
@@ -86,6 +116,8 @@ export function runApp(clock: Clock, report: (fault: unknown) => void, members: 
     atob,
     btoa,
     nativePerformanceNow: now,
+    // React's developer tools would keep all that was ever drawn.
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: { isDisabled: true, on() {} },
     ...members,
   });
   const script = new Script(code(), { filename: "app.js" });

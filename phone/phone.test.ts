@@ -1,7 +1,7 @@
 import { spawnSync } from "node:child_process";
 import { test as base, expect } from "../e2e/city";
 import { linked } from "../e2e/school";
-import { bundle } from "./engine";
+import { bundle, countFunctions } from "./engine";
 import { type Owner, Phone } from "./phone";
 import { records } from "./records";
 
@@ -40,6 +40,22 @@ for (const [name, owner] of Object.entries(owners))
     // These messages can be closed.
     await phone.open("Main");
   });
+
+test("screens that were left leave nothing in memory", async ({ city, start }) => {
+  const phone = start({ as: PERSON });
+  const routes =
+    "About Animal Article Articles Cards CardsPartner Contact Event Events Favorites Fillings Pool Quiz Settings Weather";
+  const counts: number[] = [];
+  // The first two rounds also load code and answers, which stay.
+  for (let round = 0; round < 3; round++) {
+    for (const route of routes.split(" ")) {
+      await phone.open(route, [records[route]?.(city)].flat()[0]);
+      await phone.open("Main");
+    }
+    counts.push(await countFunctions());
+  }
+  expect(counts[2]).toBeLessThanOrEqual(Number(counts[1]));
+});
 
 async function signIn(phone: Phone) {
   await phone.open("Login");
