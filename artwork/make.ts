@@ -1,12 +1,13 @@
 import "./typeface";
 import { mkdirSync, rmSync, writeFileSync } from "node:fs";
-import { dirname } from "node:path";
 import sharp from "sharp";
+import { fileOf } from "../assets/pictures/files";
 import { type Made, makeSheet } from "./sheet";
 import { svgOf } from "./sources";
 import { table } from "./table";
 
-const target = "assets/pictures";
+/** Android's folders for a simple screen and for one that is three times as dense. The browser takes the first. */
+const [simple, dense] = ["public/pictures/drawable-mdpi", "public/pictures/drawable-xxhdpi"];
 
 // Few colours are enough for plain shapes, and halve their files.
 const fewColours = { palette: true, effort: 7, colours: 16, dither: 0 };
@@ -26,37 +27,45 @@ for (const group of table) {
   }
 }
 
-rmSync(target, { recursive: true, force: true });
+for (const folder of [simple, dense]) {
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+}
 for (const { name, png, width, height, group } of made) {
-  const file = group.outside ? `${group.outside}/${name.split("/")[1]}` : `${target}/${name}`;
-  mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(`${file}${group.marker ? `@${group.scale ?? 3}x` : ""}.png`, png);
-  if (group.marker)
-    writeFileSync(`${file}.png`, await sharp(png).resize(width, height).png(fewColours).toBuffer());
+  const file = `${fileOf(name)}.png`;
+  if (group.outside) writeFileSync(`${group.outside}/${name.split("/")[1]}.png`, png);
+  else if (group.marker) {
+    writeFileSync(`${dense}/${file}`, png);
+    writeFileSync(`${simple}/${file}`, await sharp(png).resize(width, height).png(fewColours).toBuffer());
+  } else writeFileSync(`${simple}/${file}`, png);
 }
 
-const rowsOf = (apart?: string) =>
-  made
-    .filter(({ group }) => !group.outside && group.apart === apart)
-    .map(({ name }) => `  get "${name}"() {\n    return require("./${name}.png");\n  },`)
-    .join("\n");
+/** The sizes of the files, each with the names of the pictures that have it. */
+function sizesOf(apart?: string) {
+  const sizes = new Map<string, string[]>();
+  for (const { name, width, height, group } of made) {
+    if (group.outside || group.apart !== apart) continue;
+    const times = group.marker ? 1 : (group.scale ?? 3);
+    const size = `${width * times}, ${height * times}`;
+    sizes.set(size, [...(sizes.get(size) ?? []), name]);
+  }
+  return [...sizes].map(([size, names]) => `[${size}, ${JSON.stringify(names)}]`);
+}
 
 for (const apart of new Set(table.map((group) => group.apart))) {
   // Pictures that few screens use are numerous, and often looked up by a number or a word.
   const byName = apart ? " & Record<string, ImageSourcePropType>" : "";
   writeFileSync(
-    `${target}/${apart ?? "index"}.ts`,
+    `assets/pictures/${apart ?? "index"}.ts`,
     `// Made by \`npm run pictures\` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
+import { picturesOf } from "./files";
 
-/** Loaded on first use: a start needs few of them. */
-const files = {
-${rowsOf(apart)}
-};
+const all = picturesOf([${sizesOf(apart)}]);
 
-export type PictureName = keyof typeof files;
+export type PictureName = keyof typeof all;
 
-export const pictures: Record<PictureName, ImageSourcePropType>${byName} = files;
+export const pictures: Record<PictureName, ImageSourcePropType>${byName} = all;
 `,
   );
 }

@@ -1,3 +1,4 @@
+import { existsSync } from "node:fs";
 import { heard, nameOf } from "./reader";
 
 /** One of the phone's own views. */
@@ -108,6 +109,10 @@ export class Display {
     const { name, props, tag, children } = view;
     const source = name === "RCTImageView" && JSON.stringify(props.source ?? props.src);
     if (source && /svg/i.test(source)) this.report(`Image draws no SVG on Android: ${source.slice(0, 200)}`);
+    // Without a scheme, an address is the name of one of the app's own pictures.
+    for (const [, picture] of JSON.stringify(props).matchAll(/"uri":"([^":]+)"/g))
+      if (!existsSync(`public/pictures/drawable-mdpi/${picture}.png`))
+        this.report(`The phone has no picture ${picture}`);
     if (name === "RNCWebView" && /\.pdf$/i.test(props.newSource?.uri))
       this.report(`Android shows no documents: ${props.newSource.uri}`);
     if (name === "RNCWebView" && props.geolocationEnabled !== false)

@@ -1,199 +1,87 @@
 // Made by `npm run pictures` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
+import { picturesOf } from "./files";
 
-/** Each is looked up when it is first drawn: a start needs few of them. */
-const files = {
-  get "weather/jacket"() {
-    return require("./weather/jacket.png");
-  },
-  get "weather/umbrella"() {
-    return require("./weather/umbrella.png");
-  },
-  get "weather/sunrise"() {
-    return require("./weather/sunrise.png");
-  },
-  get "weather/sunset"() {
-    return require("./weather/sunset.png");
-  },
-  get "weather/rain"() {
-    return require("./weather/rain.png");
-  },
-  get "air/quality"() {
-    return require("./air/quality.png");
-  },
-  get "air/carriage"() {
-    return require("./air/carriage.png");
-  },
-  get "air/rover"() {
-    return require("./air/rover.png");
-  },
-  get "air/run"() {
-    return require("./air/run.png");
-  },
-  get "air/unadvised"() {
-    return require("./air/unadvised.png");
-  },
-  get "bathing/1"() {
-    return require("./bathing/1.png");
-  },
-  get "bathing/2"() {
-    return require("./bathing/2.png");
-  },
-  get "bathing/3"() {
-    return require("./bathing/3.png");
-  },
-  get "bathing/4"() {
-    return require("./bathing/4.png");
-  },
-  get "bathing/5"() {
-    return require("./bathing/5.png");
-  },
-  get "bathing/6"() {
-    return require("./bathing/6.png");
-  },
-  get "bathing/7"() {
-    return require("./bathing/7.png");
-  },
-  get "bathing/8"() {
-    return require("./bathing/8.png");
-  },
-  get "bathing/9"() {
-    return require("./bathing/9.png");
-  },
-  get "bathing/10"() {
-    return require("./bathing/10.png");
-  },
-  get "bathing/11"() {
-    return require("./bathing/11.png");
-  },
-  get "bathing/12"() {
-    return require("./bathing/12.png");
-  },
-  get "bathing/13"() {
-    return require("./bathing/13.png");
-  },
-  get "bathing/14"() {
-    return require("./bathing/14.png");
-  },
-  get "bathing/15"() {
-    return require("./bathing/15.png");
-  },
-  get "bathing/16"() {
-    return require("./bathing/16.png");
-  },
-  get "bathing/17"() {
-    return require("./bathing/17.png");
-  },
-  get "bathing/18"() {
-    return require("./bathing/18.png");
-  },
-  get "bathing/19"() {
-    return require("./bathing/19.png");
-  },
-  get "bathing/20"() {
-    return require("./bathing/20.png");
-  },
-  get "bathing/good"() {
-    return require("./bathing/good.png");
-  },
-  get "bathing/bad"() {
-    return require("./bathing/bad.png");
-  },
-  get "bathing/class-1"() {
-    return require("./bathing/class-1.png");
-  },
-  get "bathing/class-2"() {
-    return require("./bathing/class-2.png");
-  },
-  get "bathing/class-3"() {
-    return require("./bathing/class-3.png");
-  },
-  get "bathing/class-4"() {
-    return require("./bathing/class-4.png");
-  },
-  get "landscape/winter-day-clear"() {
-    return require("./landscape/winter-day-clear.png");
-  },
-  get "landscape/winter-day-clouds"() {
-    return require("./landscape/winter-day-clouds.png");
-  },
-  get "landscape/winter-day-overcast"() {
-    return require("./landscape/winter-day-overcast.png");
-  },
-  get "landscape/winter-day-snow"() {
-    return require("./landscape/winter-day-snow.png");
-  },
-  get "landscape/winter-day-heavy-snow"() {
-    return require("./landscape/winter-day-heavy-snow.png");
-  },
-  get "landscape/winter-day-mist"() {
-    return require("./landscape/winter-day-mist.png");
-  },
-  get "landscape/winter-day-storm"() {
-    return require("./landscape/winter-day-storm.png");
-  },
-  get "landscape/winter-day-storm-snow"() {
-    return require("./landscape/winter-day-storm-snow.png");
-  },
-  get "landscape/winter-day-sleet"() {
-    return require("./landscape/winter-day-sleet.png");
-  },
-  get "landscape/winter-day-rain"() {
-    return require("./landscape/winter-day-rain.png");
-  },
-  get "landscape/winter-day-gale"() {
-    return require("./landscape/winter-day-gale.png");
-  },
-  get "landscape/winter-day-hail-snow"() {
-    return require("./landscape/winter-day-hail-snow.png");
-  },
-  get "landscape/winter-night-clear"() {
-    return require("./landscape/winter-night-clear.png");
-  },
-  get "landscape/winter-night-clouds"() {
-    return require("./landscape/winter-night-clouds.png");
-  },
-  get "landscape/winter-night-overcast"() {
-    return require("./landscape/winter-night-overcast.png");
-  },
-  get "landscape/winter-night-snow"() {
-    return require("./landscape/winter-night-snow.png");
-  },
-  get "landscape/winter-night-heavy-snow"() {
-    return require("./landscape/winter-night-heavy-snow.png");
-  },
-  get "landscape/winter-night-mist"() {
-    return require("./landscape/winter-night-mist.png");
-  },
-  get "landscape/winter-night-storm"() {
-    return require("./landscape/winter-night-storm.png");
-  },
-  get "landscape/winter-night-storm-snow"() {
-    return require("./landscape/winter-night-storm-snow.png");
-  },
-  get "landscape/winter-night-sleet"() {
-    return require("./landscape/winter-night-sleet.png");
-  },
-  get "landscape/winter-night-rain"() {
-    return require("./landscape/winter-night-rain.png");
-  },
-  get "landscape/winter-night-gale"() {
-    return require("./landscape/winter-night-gale.png");
-  },
-  get "landscape/winter-night-hail-snow"() {
-    return require("./landscape/winter-night-hail-snow.png");
-  },
-  get "landscape/winter-night-aurora"() {
-    return require("./landscape/winter-night-aurora.png");
-  },
-  get "landscape/winter-night-gale-snow"() {
-    return require("./landscape/winter-night-gale-snow.png");
-  },
-  get "landscape/winter-night-hail"() {
-    return require("./landscape/winter-night-hail.png");
-  },
-};
+const all = picturesOf([
+  [
+    120,
+    120,
+    [
+      "weather/jacket",
+      "weather/umbrella",
+      "weather/sunrise",
+      "weather/sunset",
+      "weather/rain",
+      "bathing/1",
+      "bathing/2",
+      "bathing/3",
+      "bathing/4",
+      "bathing/5",
+      "bathing/6",
+      "bathing/7",
+      "bathing/8",
+      "bathing/9",
+      "bathing/10",
+      "bathing/11",
+      "bathing/12",
+      "bathing/13",
+      "bathing/14",
+      "bathing/15",
+      "bathing/16",
+      "bathing/17",
+      "bathing/18",
+      "bathing/19",
+      "bathing/20",
+    ],
+  ],
+  [90, 90, ["air/quality", "air/carriage", "air/rover", "air/run", "air/unadvised"]],
+  [
+    180,
+    180,
+    [
+      "bathing/good",
+      "bathing/bad",
+      "bathing/class-1",
+      "bathing/class-2",
+      "bathing/class-3",
+      "bathing/class-4",
+    ],
+  ],
+  [
+    540,
+    1056,
+    [
+      "landscape/winter-day-clear",
+      "landscape/winter-day-clouds",
+      "landscape/winter-day-overcast",
+      "landscape/winter-day-snow",
+      "landscape/winter-day-heavy-snow",
+      "landscape/winter-day-mist",
+      "landscape/winter-day-storm",
+      "landscape/winter-day-storm-snow",
+      "landscape/winter-day-sleet",
+      "landscape/winter-day-rain",
+      "landscape/winter-day-gale",
+      "landscape/winter-day-hail-snow",
+      "landscape/winter-night-clear",
+      "landscape/winter-night-clouds",
+      "landscape/winter-night-overcast",
+      "landscape/winter-night-snow",
+      "landscape/winter-night-heavy-snow",
+      "landscape/winter-night-mist",
+      "landscape/winter-night-storm",
+      "landscape/winter-night-storm-snow",
+      "landscape/winter-night-sleet",
+      "landscape/winter-night-rain",
+      "landscape/winter-night-gale",
+      "landscape/winter-night-hail-snow",
+      "landscape/winter-night-aurora",
+      "landscape/winter-night-gale-snow",
+      "landscape/winter-night-hail",
+    ],
+  ],
+]);
 
-export type PictureName = keyof typeof files;
+export type PictureName = keyof typeof all;
 
-export const pictures: Record<PictureName, ImageSourcePropType> & Record<string, ImageSourcePropType> = files;
+export const pictures: Record<PictureName, ImageSourcePropType> & Record<string, ImageSourcePropType> = all;

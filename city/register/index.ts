@@ -93,7 +93,7 @@ export class Register {
     server.route("/2.0", schedule(this));
     server.route("/2.0", calendar(this));
     server.route("/2.0", this.mail.routes(this));
-    server.get("/icons/:type", serveStatic({ path: "assets/pictures/common/attachment.png" }));
+    server.get("/icons/:type", serveStatic({ path: "public/pictures/drawable-mdpi/common_attachment.png" }));
     server.get("/files/:name", (c) => c.text(`To jest plik „${c.req.param("name")}”.`));
     return server;
   }

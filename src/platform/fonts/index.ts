@@ -1,7 +1,5 @@
-/** `files` are the font files by the names that styles use. */
-export const loadFonts = (files: Record<string, unknown>) =>
-  Promise.all(
-    Object.entries(files).map(async ([name, file]) =>
-      document.fonts.add(await new FontFace(name, `url("${file}")`).load()),
-    ),
-  );
+/** `files` are the font files by the names that styles use. The browser loads each when a text first needs it. */
+export async function loadFonts(files: Record<string, unknown>) {
+  for (const [name, file] of Object.entries(files))
+    document.fonts.add(new FontFace(name, `url("${file}")`, { display: "swap" }));
+}
