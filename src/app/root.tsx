@@ -88,6 +88,7 @@ export class AppRoot extends Component {
 
   constructor(props: object) {
     super(props);
+    setScaling(undefined);
     const t = () => makeTranslator("main", this.shell.state.lang.text);
     this.startupTool = new Startup(this.shell, {
       fonts: loadedFonts,
@@ -153,7 +154,6 @@ export class AppRoot extends Component {
       onSession("ends", closeScreens),
       onMediaChange(this.setScaling),
     );
-    this.setScaling();
     this.startupTool.startup();
     preloadBalloonFlags();
     secureStorage.get("SETTINGS.theme").then(this.setTheme);

@@ -1,5 +1,4 @@
 import { useSyncExternalStore } from "react";
-import { Dimensions } from "react-native";
 import { followed, onChange } from "./followed";
 import * as helpers from "./helpers";
 import { offered } from "./offered";
@@ -36,7 +35,11 @@ const atLoad = {
   connected: false,
   consoleOptions: { logRendersToConsole: false },
   hooks,
-  ...scalingAtLoad(),
+  // The canvas on which screens are laid out, set by the root.
+  scaleEnabled: false,
+  scale: 1,
+  scaleWidth: 0,
+  scaleHeight: 0,
   ...tables,
   ...helpers,
   ...offered,
@@ -45,13 +48,6 @@ const atLoad = {
   addDebugTextSpaced,
   isLoggedIn,
 };
-
-function scalingAtLoad() {
-  const { width, height } = Dimensions.get("window");
-  if (width <= 600) return { scaleEnabled: false, scale: 1, scaleWidth: width, scaleHeight: height };
-  const scale = width / 600;
-  return { scaleEnabled: true, scale, scaleWidth: 600, scaleHeight: height / scale };
-}
 
 type AtLoad = typeof atLoad;
 
