@@ -1,4 +1,4 @@
-import { webcrypto } from "node:crypto";
+import { createHash, webcrypto } from "node:crypto";
 import { readFileSync } from "node:fs";
 import { centre } from "../city/morvik/districts";
 import type { Clock } from "./clock";
@@ -134,6 +134,10 @@ const expoAnswers = ({
       touched && {
         notification: { request: { identifier: "0:1", content: { dataString: JSON.stringify(touched) } } },
       },
+  },
+  ExpoCrypto: {
+    digestStringAsync: async (algorithm: string, text: string) =>
+      createHash(algorithm).update(text).digest("hex"),
   },
   ExpoCryptoAES: aes,
   CitySystem: { sinceBoot: () => performance.now(), openToKeyboard: display.openToKeyboard },

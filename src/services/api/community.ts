@@ -84,8 +84,11 @@ export const poll = {
 const refusalInReply: RefusalIn = ({ original }) => original?.message?.content;
 
 /** A quiz identifies the player by the session, or a guest by the phone. */
-const participant = async () =>
-  Common.token ? undefined : { installation_id: (await import("./md5")).md5(installationId) };
+async function participant() {
+  if (Common.token) return;
+  const { md5 } = await import("@/platform/md5");
+  return { installation_id: await md5(installationId) };
+}
 
 export interface QuizResults {
   /** The score from 0 to 100, and as a text of the city. */

@@ -1,8 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { Image, type ImageProps, type ImageStyle } from "expo-image";
 import { useEffect, useState } from "react";
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { Icon } from "../icon";
 import { isInFront } from "../screen/focus";
 import { useScreen } from "../screen/use-screen";
 
@@ -57,12 +57,7 @@ export function PlaceholderImage({ source, style, label, whole }: PlaceholderIma
       aria-hidden={!label}
     >
       {!isAlone && (
-        <Image
-          source={pictures["placeholder/picture"]}
-          style={styles.neutral}
-          contentFit="contain"
-          tintColor={shapes.skeletonTintColor}
-        />
+        <Icon picture="placeholder/picture" style={styles.neutral} tintColor={shapes.skeletonTintColor} />
       )}
       <PersistentImage
         source={source as { uri: string }}

@@ -1,4 +1,0 @@
-import { md5 as digest } from "@noble/hashes/legacy.js";
-import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
-
-export const md5 = (text: string) => bytesToHex(digest(utf8ToBytes(text)));
