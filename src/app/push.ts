@@ -52,13 +52,15 @@ export class Push {
       else this.open(content);
     });
 
-  /** Runs once after each start. */
+  /** Runs once after each start. What fails is tried again at the next one. */
   register = () => {
-    this.registration ??= this.findToken().then(async (token) => {
-      Common.pushToken = token;
-      if (token) secureStorage.set("NOTIFICATIONS.pushToken", token);
-      await new NotificationsTools().tryInitialize();
-    });
+    this.registration ??= this.findToken()
+      .then(async (token) => {
+        Common.pushToken = token;
+        if (token) secureStorage.set("NOTIFICATIONS.pushToken", token).catch(() => {});
+        await new NotificationsTools().tryInitialize();
+      })
+      .catch((error) => note(`Registration failed: ${error}`));
   };
 
   private async findToken(): Promise<string> {

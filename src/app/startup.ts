@@ -57,6 +57,7 @@ const DEBOUNCE = 1000;
 /** How long the start waits for the texts of the chosen language. */
 const PATIENCE = 5000;
 const SLOW = 1000;
+const FIRST_SCREEN_TAKES = 500;
 const MEMORY_FOR_TRANSPORT = 2 ** 31;
 
 interface Parts {
@@ -174,6 +175,8 @@ export class Startup {
     if (!(await this.startWithStoredData())) await answer;
     await this.fonts;
     this.shell.setState({ ready: true });
+    // The rest would delay the first screen.
+    await sleep(FIRST_SCREEN_TAKES);
     this.parts.onReady();
     educationTools.fetchEducationLectionNameFilter();
     await answer;

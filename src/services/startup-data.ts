@@ -133,7 +133,7 @@ export async function takeTexts(field: FixedTexts, options: RequestOptions): Pro
   return { ...reply, data: texts };
 }
 
-/** Adds the texts that the phone has. Newer ones are loaded afterwards, so that nobody waits for them. */
+/** Adds the texts that the phone has. New ones are loaded and stored afterwards, so that nobody waits for that. */
 async function completeTexts(payload: StartupData, held: Versions) {
   const current = payload.texts_versions ?? { texts: 0, agreements: 0 };
   const versions = { ...held };
@@ -152,7 +152,7 @@ async function completeTexts(payload: StartupData, held: Versions) {
   for (const part of parts) {
     const { name, field, stored } = part;
     if (ifItHolds(field)(payload)) {
-      await keep(part, payload);
+      keep(part, payload);
       continue;
     }
     const cached = await readPlain<StartupData>(stored);
