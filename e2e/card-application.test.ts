@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
-import { dashboard, endApp, enterPin, expect, press, stumble, test } from "./city";
+import { dashboard, endApp, expect, press, stumble, test } from "./city";
 
 const piotr = { as: "piotr@morvik.example", stored: { PIN: "" } };
 const applying = { ...piotr, at: "/?open=CardSubmitRequest" };
@@ -104,9 +104,7 @@ test("if the session ends on the way, nothing is sent", async ({ page, city, ope
 
 test("each member of the household has an application of their own", async ({ page, city, open }) => {
   Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "2468" });
-  await open({ as: "anna@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await page.clock.runFor(1000);
+  await open({ as: "anna@morvik.example", pin: "2468" });
   const applyFor = (member?: object) =>
     page.evaluate((parameters) => window.phone?.open?.("CardSubmitRequest", parameters), member);
   await applyFor();

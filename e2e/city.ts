@@ -5,8 +5,16 @@ import { shift, shiftClock } from "./clock";
 interface Fixtures {
   /** The test's own city. A request that no real server would understand fails the test. */
   city: City;
-  /** Opens the app, with a resident signed in as if they had used it before. */
-  open: (options?: { as?: string; stored?: Record<string, string>; at?: string }) => Promise<void>;
+  /**
+   * Opens the app, with a resident signed in as if they had used it before. A `pin` locks it, and is typed: the
+   * dashboard is there then.
+   */
+  open: (options?: {
+    as?: string;
+    pin?: string;
+    stored?: Record<string, string>;
+    at?: string;
+  }) => Promise<void>;
 }
 
 interface WorkerFixtures {
@@ -53,11 +61,12 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     page.on("requestfinished", (request) => requests.delete(request));
     page.on("requestfailed", (request) => requests.delete(request));
     page.on("pageerror", (error) => errors.push(String(error)));
-    await use(async ({ as, stored = {}, at = "/" } = {}) => {
+    await use(async ({ as, pin, stored = {}, at = "/" } = {}) => {
       const session = as ? city.people.signIn(as) : undefined;
       const secure = {
         ...(session && { KEY: session.key, TOKEN: session.token, USER_ID: session.user_id }),
         ONBOARDED: "1",
+        ...(pin && { PIN: pin }),
         ...stored,
       };
       await page.addInitScript((values) => {
@@ -67,6 +76,9 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       }, secure);
       const answer = await page.goto(city.url + at);
       if (answer?.status() === 404) throw new Error("There is no page to test yet: npm run build:web");
+      if (!pin) return;
+      await enterPin(page, pin);
+      await expect(dashboard(page)).toBeVisible();
     });
     base.expect(errors).toEqual([]);
   },

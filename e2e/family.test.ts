@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { City } from "../city/city";
-import { dashboard, enterPin, expect, press, settled, stumble, test } from "./city";
+import { dashboard, expect, press, settled, stumble, test } from "./city";
 
 type Open = (options: object) => Promise<void>;
 
@@ -8,10 +8,7 @@ async function openFamily(page: Page, city: City, open: Open, name: string, para
   const as = `${name}@morvik.example`;
   await page.clock.install();
   Object.assign(city.people.find(as)?.person ?? {}, { pin: "2468" });
-  await open({ as, stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await page.clock.runFor(1000);
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as, pin: "2468" });
   await page.evaluate((given) => window.phone?.open?.("Cards", given), parameters);
 }
 

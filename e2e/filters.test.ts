@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, leaveFor, test } from "./city";
+import { enterPin, expect, leaveFor, test } from "./city";
 
 test("a dropdown shows what is chosen, and the back button shuts its list only", async ({ page, open }) => {
   await open({ at: "/?open=Test&section=Dropdowns" });
@@ -21,9 +21,7 @@ test("the lock, a message and a new screen close an open list, and leave its fie
   open,
 }) => {
   await page.clock.install();
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as: "piotr@morvik.example", pin: "2468" });
   await page.evaluate(() => window.phone?.open?.("Test", { section: "Dropdowns" }));
   const field = page.getByRole("combobox", { name: "Dzielnica" });
   const list = page.getByRole("listbox");

@@ -1,16 +1,14 @@
 import type { Page } from "@playwright/test";
 import { DateTime } from "luxon";
 import type { City } from "../city/city";
-import { enterPin, expect, press, test } from "./city";
+import { expect, press, test } from "./city";
 
 const ZOFIA = 1006;
 
 async function openZofia(page: Page, city: City, open: (options: object) => Promise<void>, as: string) {
   await page.clock.install();
   Object.assign(city.people.find(as)?.person ?? {}, { pin: "2468" });
-  await open({ as, stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await page.clock.runFor(1000);
+  await open({ as, pin: "2468" });
   await page.evaluate(() => window.phone?.open?.("Children"));
   await page.getByText("Zofia").click();
 }

@@ -109,9 +109,7 @@ test("the gallery stays through a gap in the network, and closes for the lock an
   open,
 }) => {
   await page.clock.install();
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as: "piotr@morvik.example", pin: "2468" });
   await openList(page, ["Port", "Most"]);
   await button(page, "Most").click();
   const shown = counter(page, "2 / 2");

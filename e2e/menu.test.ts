@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, test } from "./city";
+import { dashboard, expect, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -121,9 +121,7 @@ test("signed in, the menu shows the resident's name, stays open behind the setti
   city,
   open,
 }) => {
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as: "piotr@morvik.example", pin: "2468" });
   await button(page, "Menu").click();
   await expect(page.getByText("Piotr Maj")).toBeVisible();
 

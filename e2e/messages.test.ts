@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
-import { enterPin, expect, press, test } from "./city";
+import { expect, press, test } from "./city";
 
 const consent = (page: Page) => page.getByRole("checkbox", { name: "Zgadzam się na kontakt" });
 const sizeOf = async (dataAddress: string) => {
@@ -21,9 +21,7 @@ async function choose(page: Page, width: number, height: number) {
 test("a letter reaches the city once, and the form stays filled until then", async ({ page, city, open }) => {
   const letters = () => city.received("/api/guest/contact");
   await page.clock.install();
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await page.clock.runFor(1000);
+  await open({ as: "piotr@morvik.example", pin: "2468" });
   await page.evaluate(() => window.phone?.open?.("Contact", { subject: "Zgubiona karta" }));
   const text = page.getByRole("textbox", { name: "Treść *" });
   await expect(page.getByRole("textbox", { name: "Temat *" })).toHaveValue("Zgubiona karta");

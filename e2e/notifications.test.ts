@@ -116,9 +116,7 @@ test("a notification opens over the form that was open when Android ended the ap
   open,
 }) => {
   await page.clock.install();
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as: "piotr@morvik.example", pin: "2468" });
   await page.evaluate(() => window.phone?.open?.("Contact"));
   const letter = page.getByRole("textbox", { name: "Treść *" });
   await letter.fill("Proszę o nową kartę.");

@@ -24,9 +24,7 @@ test("the end of a session closes its screens, and a letter is kept for its auth
 }) => {
   // Without a PIN, the app would open the screen to set one.
   Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "1357" });
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as: "piotr@morvik.example", pin: "2468" });
   await openRoute(page, "Contact");
   await letter(page).fill("Proszę o nową kartę.");
   await openRoute(page, "Fillings", { mode: "my" });
@@ -79,9 +77,7 @@ test("a signed-in resident whose record doesn't load can try again", async ({ pa
 });
 
 test("setting the clock back doesn't open the lock", async ({ page, open }) => {
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as: "piotr@morvik.example", pin: "2468" });
   const lock = page.getByRole("heading", { name: "Ochrona PIN włączona" });
   const time = () => page.evaluate(() => Date.now());
   const left = await time();
@@ -92,9 +88,7 @@ test("setting the clock back doesn't open the lock", async ({ page, open }) => {
 });
 
 test("a question that was left open waits behind the lock", async ({ page, city, open }) => {
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as: "piotr@morvik.example", pin: "2468" });
   const { id } = city.reports.all.find(({ author }) => author === 1002) ?? {};
   await openRoute(page, "FillingsView", { id });
   await page.getByRole("button", { name: "Usuń" }).click();
@@ -156,9 +150,7 @@ test("a letter needs only its own consent, even if the earlier ones can't be loa
   city,
   open,
 }) => {
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as: "piotr@morvik.example", pin: "2468" });
   city.faults.push({ path: "/api/cards/agreements", status: 400, body: { message: { content: "Nie" } } });
   await openRoute(page, "Contact");
   await page.getByRole("textbox", { name: "Temat *" }).fill("Karta");

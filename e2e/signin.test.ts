@@ -72,9 +72,7 @@ test("a PIN that the city refuses isn't set", async ({ page, city, open }) => {
     status: 400,
     body: { message: { type: "error", content: "Nie" } },
   });
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as: "piotr@morvik.example", pin: "2468" });
   await page.evaluate(() => window.phone?.open?.("Pin"));
   await expect(page.getByText("Najpierw wprowadź aktualny kod PIN")).toBeVisible();
   await enterPin(page, "2468");
@@ -94,9 +92,7 @@ test("a PIN that the city refuses isn't set", async ({ page, city, open }) => {
 
 test("a PIN is set if the city has taken it, even if its answer was lost", async ({ page, city, open }) => {
   city.faults.push({ path: "/api/users/setpin", answerLost: true });
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as: "piotr@morvik.example", pin: "2468" });
   await page.evaluate(() => window.phone?.open?.("Pin"));
   await expect(page.getByText("Najpierw wprowadź aktualny kod PIN")).toBeVisible();
   await enterPin(page, "2468");

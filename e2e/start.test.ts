@@ -288,9 +288,7 @@ test("after an earlier start, the ticket shows even if the city doesn't answer",
 }) => {
   await page.clock.install();
   Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "2468" });
-  await open({ as: "anna@morvik.example", stored: { PIN: "2468" } });
-  await enterPin(page, "2468");
-  await expect(dashboard(page)).toBeVisible();
+  await open({ as: "anna@morvik.example", pin: "2468" });
   const kept = () => page.evaluate(() => localStorage.getItem("plain:JTRTicketQRInfos"));
   await expect.poll(kept).toContain("Bilet");
   // A browser keeps few requests open at a time, and has to load the screens too.
