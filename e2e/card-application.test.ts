@@ -103,7 +103,6 @@ test("if the session ends on the way, nothing is sent", async ({ page, city, ope
 });
 
 test("each member of the household has an application of their own", async ({ page, city, open }) => {
-  Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "2468" });
   await open({ as: "anna@morvik.example", pin: "2468" });
   const applyFor = (member?: object) =>
     page.evaluate((parameters) => window.phone?.open?.("CardSubmitRequest", parameters), member);

@@ -63,6 +63,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     page.on("pageerror", (error) => errors.push(String(error)));
     await use(async ({ as, pin, stored = {}, at = "/" } = {}) => {
       const session = as ? city.people.signIn(as) : undefined;
+      if (as && pin) Object.assign(city.people.find(as)?.person ?? {}, { pin });
       const secure = {
         ...(session && { KEY: session.key, TOKEN: session.token, USER_ID: session.user_id }),
         ONBOARDED: "1",

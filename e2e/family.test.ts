@@ -4,10 +4,9 @@ import { dashboard, expect, press, settled, stumble, test } from "./city";
 
 type Open = (options: object) => Promise<void>;
 
-async function openFamily(page: Page, city: City, open: Open, name: string, parameters: object) {
+async function openFamily(page: Page, open: Open, name: string, parameters: object) {
   const as = `${name}@morvik.example`;
   await page.clock.install();
-  Object.assign(city.people.find(as)?.person ?? {}, { pin: "2468" });
   await open({ as, pin: "2468" });
   await page.evaluate((given) => window.phone?.open?.("Cards", given), parameters);
 }
@@ -24,8 +23,8 @@ const back = async (page: Page) => {
   await page.clock.runFor(1000);
 };
 /** Opens the page on which Anna manages a member of her family. */
-async function manage(page: Page, city: City, open: Open, member: RegExp) {
-  await openFamily(page, city, open, "anna", { mode: "family" });
+async function manage(page: Page, open: Open, member: RegExp) {
+  await openFamily(page, open, "anna", { mode: "family" });
   await button(page, member).click();
   await press(page, "Zarządzaj");
 }
@@ -37,7 +36,7 @@ test("changes to the family show at once, however the message about them is clos
   city,
   open,
 }) => {
-  await openFamily(page, city, open, "anna", { mode: "family" });
+  await openFamily(page, open, "anna", { mode: "family" });
   // The city does each of these, but answers with an error.
   for (const path of ["users/resendinvitation", "users/cancelinvitation", "cards/detach"])
     await stumble(page, `/api/${path}`);
@@ -82,7 +81,7 @@ test("a child gets an account of their own, even if the city's answer is lost", 
   city,
   open,
 }) => {
-  await manage(page, city, open, /^Antoni Wilk/);
+  await manage(page, open, /^Antoni Wilk/);
   await button(page, "Ustaw e-mail i hasło").click();
   const field = (name: string) => page.getByRole("textbox", { name: `${name} *`, exact: true });
   await field("Adres e-mail").fill("marek@morvik.example ");
@@ -121,7 +120,7 @@ test("no question covers a card's code, and a member who doesn't load doesn't cl
   city,
   open,
 }) => {
-  await openFamily(page, city, open, "anna", { mode: "family" });
+  await openFamily(page, open, "anna", { mode: "family" });
   await expect(button(page, /^Antoni Wilk/)).toBeVisible();
   city.faults.push({ path: "/api/cards/person", status: 500 });
   await button(page, /^Antoni Wilk/).click();
@@ -140,7 +139,7 @@ test("no question covers a card's code, and a member who doesn't load doesn't cl
 
 test("a child sees only their own card, and the back button leaves it", async ({ page, city, open }) => {
   city.faults.push({ path: "/api/cards/familymembers", status: 500 });
-  await openFamily(page, city, open, "maja", { showOwnCard: true, showOwnCardSetTime: 1 });
+  await openFamily(page, open, "maja", { showOwnCard: true, showOwnCardSetTime: 1 });
   await expect(page.getByText("MAJA", { exact: true })).toBeVisible();
   await settled(page);
   await expect(message(page)).toHaveCount(0);
@@ -157,7 +156,7 @@ test("a card isn't reported as cancelled if the session ended before the city co
   city,
   open,
 }) => {
-  await manage(page, city, open, /^Antoni Wilk Wydana/);
+  await manage(page, open, /^Antoni Wilk Wydana/);
   await button(page, "Unieważnij kartę").click();
   city.people.endSessions();
   await agree(page);
@@ -166,8 +165,8 @@ test("a card isn't reported as cancelled if the session ended before the city co
   await expect(message(page)).toHaveCount(0);
 });
 
-test("the kindergarten's pages open from the child's, and close one by one", async ({ page, city, open }) => {
-  await manage(page, city, open, /^Zofia Wilk/);
+test("the kindergarten's pages open from the child's, and close one by one", async ({ page, open }) => {
+  await manage(page, open, /^Zofia Wilk/);
   await button(page, "Upoważnienia").click();
   await button(page, "Upoważnij osobę").click();
   await expect(page.getByRole("textbox", { name: "PESEL *" })).toBeVisible();
@@ -186,7 +185,7 @@ test("an adult leaves another person's family", async ({ page, city, open }) => 
     status: 400,
     body: { message: { content: "Przerwa" } },
   });
-  await openFamily(page, city, open, "marek", { mode: "family" });
+  await openFamily(page, open, "marek", { mode: "family" });
   await expect(page.getByText(/^Nie można wczytywać kart/)).toBeVisible();
   city.faults = [];
   await press(page, "SPRÓBUJ PONOWNIE");
@@ -211,7 +210,7 @@ test("a saved address is in the form for the next change, however slow the city 
   city,
   open,
 }) => {
-  await manage(page, city, open, /^Antoni Wilk Wydana/);
+  await manage(page, open, /^Antoni Wilk Wydana/);
   await button(page, "Edytuj dane").click();
   const street = page.getByRole("textbox", { name: "Ulica" });
   await street.fill("Rybacka");
@@ -225,7 +224,7 @@ test("a saved address is in the form for the next change, however slow the city 
 });
 
 test("a refusal is shown as a refusal, whatever else has changed meanwhile", async ({ page, city, open }) => {
-  await manage(page, city, open, /^Antoni Wilk Wydana/);
+  await manage(page, open, /^Antoni Wilk Wydana/);
   const refusal = (content: string) => ({ status: 400, body: { message: { content } }, times: 1 });
   city.faults.push({ path: "/api/cards/cancel", ...refusal("Karta jest już w produkcji") });
   await button(page, "Unieważnij kartę").click();
@@ -235,7 +234,7 @@ test("a refusal is shown as a refusal, whatever else has changed meanwhile", asy
 });
 
 test("a login that the city has refused isn't reported as set", async ({ page, city, open }) => {
-  await manage(page, city, open, /^Antoni Wilk/);
+  await manage(page, open, /^Antoni Wilk/);
   await button(page, "Ustaw e-mail i hasło").click();
   for (const name of ["Adres e-mail", "Powtórz adres e-mail"])
     await page.getByLabel(`${name} *`, { exact: true }).fill("antoni@morvik.example");
@@ -251,7 +250,7 @@ test("a cancelled card shows no code any more, even if the city doesn't send the
   city,
   open,
 }) => {
-  await openFamily(page, city, open, "anna", { mode: "family" });
+  await openFamily(page, open, "anna", { mode: "family" });
   await button(page, /^MOJA KARTA/).click();
   await button(page, "Unieważnij kartę").click();
   city.faults.push({ path: "/api/cards/person", status: 500 });
@@ -268,7 +267,7 @@ test("a card that the office has cancelled meanwhile shows its code on no tab", 
   city,
   open,
 }) => {
-  await openFamily(page, city, open, "anna", { mode: "card" });
+  await openFamily(page, open, "anna", { mode: "card" });
   await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
   const anna = personOf(city, 1001);
   Object.assign(anna ?? {}, { card_info: { ...anna?.card_info, card_state: 6 }, last_card_state: 6 });

@@ -1,13 +1,11 @@
 import type { Page } from "@playwright/test";
 import { DateTime } from "luxon";
-import type { City } from "../city/city";
 import { expect, press, test } from "./city";
 
 const ZOFIA = 1006;
 
-async function openZofia(page: Page, city: City, open: (options: object) => Promise<void>, as: string) {
+async function openZofia(page: Page, open: (options: object) => Promise<void>, as: string) {
   await page.clock.install();
-  Object.assign(city.people.find(as)?.person ?? {}, { pin: "2468" });
   await open({ as, pin: "2468" });
   await page.evaluate(() => window.phone?.open?.("Children"));
   await page.getByText("Zofia").click();
@@ -20,7 +18,7 @@ test("days are reported once, even on a slow network, or if another parent repor
   city,
   open,
 }) => {
-  await openZofia(page, city, open, "marek@morvik.example");
+  await openZofia(page, open, "marek@morvik.example");
   const month = DateTime.now().startOf("month").plus({ months: 1 });
   const [first, second, third] = [16, 17, 18, 19, 20, 21, 22]
     .map((day) => month.set({ day }))
@@ -82,7 +80,7 @@ test("days are reported once, even on a slow network, or if another parent repor
 });
 
 test("a parent allows another person to fetch the child, and takes it back", async ({ page, city, open }) => {
-  await openZofia(page, city, open, "anna@morvik.example");
+  await openZofia(page, open, "anna@morvik.example");
   await button(page, "Upoważnienia").click();
   const add = button(page, "Upoważnij osobę");
   await add.click();
@@ -139,7 +137,7 @@ test("the cost of a day can be looked up, also after another month has failed to
   city,
   open,
 }) => {
-  await openZofia(page, city, open, "anna@morvik.example");
+  await openZofia(page, open, "anna@morvik.example");
   await button(page, "Obecności i opłaty").click();
   await expect(page.getByRole("radio", { checked: true })).toHaveAccessibleName(
     new RegExp(`^${DateTime.now().day} `),

@@ -287,7 +287,6 @@ test("after an earlier start, the ticket shows even if the city doesn't answer",
   open,
 }) => {
   await page.clock.install();
-  Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "2468" });
   await open({ as: "anna@morvik.example", pin: "2468" });
   const kept = () => page.evaluate(() => localStorage.getItem("plain:JTRTicketQRInfos"));
   await expect.poll(kept).toContain("Bilet");
