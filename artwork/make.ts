@@ -23,7 +23,7 @@ for (const group of table) {
       .resize(width * scale, height * scale, { fit: "contain", background: "#00000000" })
       .png(group.tinted || group.marker ? fewColours : { palette: true, effort: 7 })
       .toBuffer();
-    made.push({ name: `${group.folder}/${row}`, png, width, height, group });
+    made.push({ name: `${group.folder}/${row}`, png, width, height, scale, group });
   }
 }
 
@@ -43,9 +43,9 @@ for (const { name, png, width, height, group } of made) {
 /** The sizes of the files, each with the names of the pictures that have it. */
 function sizesOf(apart?: string) {
   const sizes = new Map<string, string[]>();
-  for (const { name, width, height, group } of made) {
+  for (const { name, width, height, scale, group } of made) {
     if (group.outside || group.apart !== apart) continue;
-    const times = group.marker ? 1 : (group.scale ?? 3);
+    const times = group.marker ? 1 : scale;
     const size = `${width * times}, ${height * times}`;
     sizes.set(size, [...(sizes.get(size) ?? []), name]);
   }

@@ -1,7 +1,14 @@
 import sharp, { type OverlayOptions } from "sharp";
 import type { Group } from "./sources";
 
-export type Made = { name: string; png: Buffer; width: number; height: number; group: Group };
+export interface Made {
+  name: string;
+  png: Buffer;
+  width: number;
+  height: number;
+  scale: number;
+  group: Group;
+}
 
 const grounds = [
   { ground: "#f0f0f0", ink: "#283c5d" },
