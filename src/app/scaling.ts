@@ -3,8 +3,13 @@ import { Common } from "@/common";
 import { hasValues } from "@/services/values";
 
 declare module "@/common" {
+  /** The canvas on which screens are laid out. */
   interface CommonRecord {
-    isLandscape?: boolean;
+    isLandscape: boolean;
+    scaleEnabled: boolean;
+    scale: number;
+    scaleWidth: number;
+    scaleHeight: number;
   }
 }
 

@@ -35,11 +35,6 @@ const atLoad = {
   connected: false,
   consoleOptions: { logRendersToConsole: false },
   hooks,
-  // The canvas on which screens are laid out, set by the root.
-  scaleEnabled: false,
-  scale: 1,
-  scaleWidth: 0,
-  scaleHeight: 0,
   ...tables,
   ...helpers,
   ...offered,
