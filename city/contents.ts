@@ -1,5 +1,4 @@
 import { Hono } from "hono";
-import type { Banner } from "@/home/dashboard/posts";
 import { eventCategories } from "./data/events";
 import { news } from "./data/news";
 import * as texts from "./data/texts";
@@ -40,7 +39,7 @@ export class Contents {
           ...(wants("agreements") && withLanguages("agreements", texts.agreements)),
           ...(wants("card_states") && withLanguages("card_states", texts.cardStates)),
           alerts: asAsked(this.news.announcements(origin), "pl,ua", "1"),
-          banners: this.banners.map(({ url, image }) => ({ url: origin + url, image })) satisfies Banner[],
+          banners: this.banners.map(({ url, image }) => ({ url: origin + url, image })),
           contents_categories: news.map(({ id, id2, name }) => ({
             id,
             id2,

@@ -6,7 +6,7 @@ import { type Happening, places, programme, events as special } from "./data/eve
 import { toDegrees } from "./morvik";
 import { asAsked, both } from "./news";
 import { picture } from "./pictures";
-import type { Sent } from "./sent";
+import type { Loose } from "./sent";
 
 /** Events on a page of a day's list. */
 const PAGE = 5;
@@ -15,7 +15,7 @@ const FIRST_ID = 88_000;
 const PROGRAMME_ID = 10_000_000;
 const ROOM = 100;
 
-type SentEvent = Sent<Event>;
+type SentEvent = Loose<Event, "lat" | "lng" | "is_free">;
 
 function happening(event: Omit<Happening, "day">, day: DateTime, id: number, origin: string): SentEvent {
   const begins = day.set({ hour: event.hour });

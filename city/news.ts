@@ -4,7 +4,7 @@ import type { ContentPost } from "@/news/articles/post";
 import { columns, fullText } from "./data/columns";
 import { announcements, type Both, type Category, news, newsOfServices } from "./data/news";
 import { picture } from "./pictures";
-import type { Sent } from "./sent";
+import type { Loose } from "./sent";
 
 /** The category in which the app opens announcements. */
 const ANNOUNCEMENTS = 7205;
@@ -17,7 +17,7 @@ const dayAndTime = "yyyy-MM-dd HH:mm";
 export const both = <Field extends string>(field: Field, [pl, ua]: Both) =>
   ({ [field]: pl, [`${field}_ua`]: ua }) as Record<Field | `${Field}_ua`, string>;
 
-export type Post = Sent<ContentPost>;
+export type Post = Loose<ContentPost, "gallery">;
 
 /** The short form for lists, without the fields that only the post's own page needs. */
 const inList = ({ content, content_ua, gallery, video, next_array, prev_array, ...post }: Post): Post => post;

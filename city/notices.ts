@@ -1,15 +1,15 @@
 import { type Context, Hono, type Next } from "hono";
 import { DateTime } from "luxon";
-import type { Notice, SentCategories } from "@/community/notices/notice";
+import type { Notice } from "@/community/notices/notice";
 
 const YEAR = DateTime.now().year;
 
-const byYear = (ids: readonly number[]): SentCategories =>
+const byYear = (ids: readonly number[]) =>
   Object.fromEntries(
     ids.map((id, place) => [id, { name: String(YEAR - place), icon: 4, subcategories: {} }]),
   );
 
-const categories: SentCategories = {
+const categories = {
   "7481": { name: "Oferty pracy w urzędzie", icon: 3, subcategories: {} },
   "7485": { name: "Przetargi na nieruchomości", icon: 1, subcategories: byYear([7512, 7498, 7490]) },
   "7600": { name: "Warunki zabudowy", icon: 8 },

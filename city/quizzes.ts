@@ -1,7 +1,5 @@
 import { type Context, Hono } from "hono";
-import type { QuizRecord } from "@/community/quiz/quiz";
 import { type Quiz, quizzes } from "./data/quizzes";
-import type { Sent } from "./sent";
 
 /** A player's answers by the question's id; -1 for a skipped question. */
 type Given = Map<number, number>;
@@ -56,7 +54,7 @@ export class Quizzes {
             ...question,
             given_answer_id: given.get(question.id) ?? null,
           })),
-        })) satisfies Sent<QuizRecord>[],
+        })),
       });
     });
 

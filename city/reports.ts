@@ -1,7 +1,5 @@
 import { type Context, Hono } from "hono";
 import { DateTime } from "luxon";
-import type { Report as Sent } from "@/reports/report";
-import type { FillingSubcategory } from "@/services/api/fillings";
 import { pastReports, type Report } from "./data/past-reports";
 import { BULKY_WASTE, categories } from "./data/reports";
 import { districtAt, fromDegrees } from "./morvik";
@@ -52,7 +50,7 @@ export class Reports {
       c.json(
         categories.flatMap(({ id, kinds }) =>
           kinds.map((kind) => ({ id: kind.id, parent: id, title: kind.title })),
-        ) satisfies FillingSubcategory[],
+        ),
       ),
     );
     api.get("/fillings/list", (c) => {
@@ -208,7 +206,7 @@ function matches(report: Report, words: readonly string[]) {
   return words.every((word) => text.includes(word));
 }
 
-const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Report): Sent => ({
+const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Report) => ({
   id,
   date: sent.toFormat("dd.MM.yyyy HH:mm"),
   status,
@@ -220,7 +218,7 @@ const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Re
   lng: lng.toFixed(6),
 });
 
-const inFull = (report: Report, reader: number | undefined): Sent => ({
+const inFull = (report: Report, reader: number | undefined) => ({
   ...briefly(report),
   text: report.text,
   comment: report.comment,

@@ -1,11 +1,8 @@
 import { type Context, Hono } from "hono";
 import { DateTime } from "luxon";
-import type { Animal } from "@/animals/animal";
-import type { ShelterPost } from "@/animals/post";
 import { attitudes, cats, characters, dogs, fixedArticles, news } from "./data/shelter";
 import { both, type Post } from "./news";
 import { picture } from "./pictures";
-import type { Sent } from "./sent";
 
 const ANIMALS = 64;
 const SENIOR = 9;
@@ -24,7 +21,7 @@ const fates = [
   ["Wirtualnie zaadoptowany"],
 ];
 
-function animalAt(number: number, origin: string): Sent<Animal> {
+function animalAt(number: number, origin: string) {
   const isCat = number % 3 === 2;
   const kin = isCat ? cats : dogs;
   /** The position among animals of its kind. */
@@ -84,7 +81,7 @@ export const shelterArticle = (id: string, origin: string): Post | undefined => 
   );
 };
 
-function postsOf(category: "news" | "arrived_today", origin: string): Sent<ShelterPost>[] {
+function postsOf(category: "news" | "arrived_today", origin: string) {
   return Array.from({ length: POSTS }, (_, number) => {
     const { sign, name, text } = pick(news[category], number);
     const image = `${origin}/www${picture(sign, number)}`;
@@ -118,7 +115,7 @@ export class Shelter {
       const [wanted, allowed] = [listed("categories"), listed("categories_allowed")];
       if (wanted.length === 0) throw new Error("Animals of no group");
       const all = Array.from({ length: ANIMALS }, (_, number) => animalAt(number, originOf(c)));
-      const found = all.filter(({ categories = [] }) => {
+      const found = all.filter(({ categories }) => {
         const isAllowed = allowed.length === 0 || categories.every((one) => allowed.includes(one));
         return isAllowed && categories.some((one) => wanted.includes(one));
       });
@@ -143,7 +140,7 @@ export class Shelter {
 }
 
 /** Whether an animal fits the filters. */
-function isAskedFor({ meta = {}, categories = [], activity }: Sent<Animal>, c: Context) {
+function isAskedFor({ meta, categories, activity }: ReturnType<typeof animalAt>, c: Context) {
   const isOneOf = (name: string, value: unknown) => {
     const wanted = c.req.queries(name) ?? [];
     return wanted.length === 0 || wanted.includes(String(value).trim());

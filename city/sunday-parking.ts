@@ -1,13 +1,13 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
-import type { VehicleCountry, VehiclePlate, VehiclePlatesInfo } from "@/card/benefits/sunday/parking";
+import type { VehiclePlate } from "@/card/benefits/sunday/parking";
 import type { People, Resident } from "./people";
 
 /** How many days a plate is fixed before it can be changed. */
 const DAYS_BETWEEN = 14;
 const ISSUED = 4;
 
-const countries: VehicleCountry[] = [
+const countries = [
   { plate_code: "PL", name: "Polska" },
   { plate_code: "UA", name: "Ukraina" },
   { plate_code: "D", name: "Niemcy" },
@@ -49,7 +49,7 @@ export function sundayParking(people: People) {
       max_end_date: today().plus({ years: 1 }).toISODate(),
       can_add_plate: days === 0 && reasonsAgainst(resident).length === 0 ? "1" : "0",
       days_to_next_submissions: days,
-    } satisfies VehiclePlatesInfo;
+    };
   };
 
   const api = new Hono();

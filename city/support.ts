@@ -1,9 +1,6 @@
 import { Hono } from "hono";
-import type { Institution, Offer, Branch as SentBranch } from "@/community/support/catalogue";
-import type { Page } from "@/community/support/queries";
 import { type Branch, catalogue, institutions } from "./data/support";
 import { findPlaces } from "./morvik/addresses";
-import type { Sent } from "./sent";
 
 const POSTCODE = "81-300";
 
@@ -17,7 +14,7 @@ function refsOf({ id, offers, page, alias }: Branch) {
   return page && { type: "informationTable", infoId: id };
 }
 
-const asSent = (branch: Branch, parentId: number | null): SentBranch => ({
+const asSent = (branch: Branch, parentId: number | null): object => ({
   id: branch.id,
   name: branch.name,
   parentId,
@@ -39,7 +36,7 @@ export function support() {
       id: branch.id * 10 + index,
       institutionId: institution,
       ...offer,
-    })) satisfies Omit<Offer, "institution">[];
+    }));
     return c.json({ items });
   });
 
@@ -53,13 +50,13 @@ export function support() {
       postCode: POSTCODE,
       locationLat: place ? String(place.latitude) : null,
       locationLng: place ? String(place.longitude) : null,
-    } satisfies Sent<Institution>);
+    });
   });
 
   api.get("/morvik_support/information", (c) => {
     const branch = find(c.req.query("information"));
     if (!branch?.page) throw new Error("There is no such page");
-    return c.json({ id: branch.id, ...branch.page } satisfies Page);
+    return c.json({ id: branch.id, ...branch.page });
   });
 
   return api;

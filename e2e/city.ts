@@ -61,6 +61,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     page.on("requestfinished", (request) => requests.delete(request));
     page.on("requestfailed", (request) => requests.delete(request));
     page.on("pageerror", (error) => errors.push(String(error)));
+    page.on("console", (message) => /^[A-Z]+ http/.test(message.text()) && errors.push(message.text()));
     await use(async ({ as, pin, stored = {}, at = "/" } = {}) => {
       const session = as ? city.people.signIn(as) : undefined;
       if (as && pin) Object.assign(city.people.find(as)?.person ?? {}, { pin });

@@ -60,3 +60,35 @@ test("a request in the background that fails shows no question", async ({ page, 
   await expect(page.getByRole("textbox", { name: "Treść *" })).toBeVisible();
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
+
+/** Servers send numbers as texts, and have many words for an empty list. */
+function inTheirWay(value: unknown, isWithinList = false): unknown {
+  if (typeof value === "number") return String(value);
+  if (Array.isArray(value) && isWithinList) return ["", false, null, {}][value.length % 4];
+  if (Array.isArray(value)) return value.map((entry) => inTheirWay(entry, true));
+  if (!value || typeof value !== "object") return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, inTheirWay(field, isWithinList)]),
+  );
+}
+
+test("records without their lists take no screen away", async ({ page, open }) => {
+  await page.route("**/api/**", async (route) => {
+    const response = await route.fetch();
+    const json = await response.json().catch(() => undefined);
+    await route.fulfill({ response, ...(json && { json: inTheirWay(json) }) });
+  });
+  await open({ as: "anna@morvik.example", stored: { PIN: "" } });
+  await page.waitForFunction(() => window.phone?.open && document.querySelector("[role=heading]"));
+  const screens: [route: string, parameters: object, seen: string | RegExp][] = [
+    ["Article", { id: 7_101_001, category_id: 7101 }, "Odsłuchaj artykuł"],
+    ["Event", { id: 88_000 }, "Muzeum Miasta, Rynek 3"],
+    ["AnimalsFAQPrivacyStandalone", {}, "Kto przetwarza dane"],
+    ["CardsPartner", { partner: { id: 1 } }, "Opis partnera"],
+    ["Cards", { mode: "discounts" }, "Restauracja Bursztyn"],
+  ];
+  for (const [route, parameters, seen] of screens) {
+    await page.evaluate(([name, given]) => window.phone?.open?.(name, given), [route, parameters] as const);
+    await expect(page.getByText(seen).last(), route).toBeVisible();
+  }
+});

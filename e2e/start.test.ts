@@ -343,27 +343,15 @@ for (const status of [500, 404])
     await expect(page.getByText("Piotr Maj")).toBeVisible();
   });
 
-test("a dashboard that can't be drawn says so, until new data come", async ({ page, city, open }) => {
+test("the dashboard shows without stored data that are malformed", async ({ page, city, open }) => {
   await open();
-  await expect(dashboard(page)).toBeVisible();
-  await settled(page);
-  const keep = (change: object) =>
-    page.evaluate((wrong) => {
-      const kept = JSON.parse(localStorage.getItem("plain:StartupData") ?? "");
-      localStorage.setItem("plain:StartupData", JSON.stringify({ ...kept, ...wrong }));
-    }, change);
-  // Values of a wrong type are left out.
-  await keep({ contents_categories: { 0: "?" }, alerts: false, events: "", banners: {} });
-  let answer = city.hold("/api/contents/startup_ex");
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("plain:StartupData"))).toBeTruthy();
+  await page.evaluate(() => {
+    const wrong = { contents_categories: [{ id: 1, name: {} }], alerts: false, events: "", banners: {} };
+    localStorage.setItem("plain:StartupData", JSON.stringify(wrong));
+  });
+  const answer = city.hold("/api/contents/startup_ex");
   await page.reload();
   await expect(dashboard(page)).toBeVisible();
   answer();
-  await settled(page);
-
-  await keep({ contents_categories: [{ id: 1, name: { pl: "?" } }] });
-  answer = city.hold("/api/contents/startup_ex");
-  await page.reload();
-  await expect(page.getByText("Tej strony nie można teraz pokazać.")).toBeVisible();
-  answer();
-  await expect(dashboard(page)).toBeVisible();
 });

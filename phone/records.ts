@@ -8,16 +8,23 @@ import { agreements } from "../city/data/texts";
  */
 export const records: Record<string, (city: City) => object> = {
   Animal: () => ({
-    animal: { id: 1, name: "Bursztyn", meta: { type: "pies", sex: "meska", character: "łagodny" } },
+    animal: {
+      id: 1,
+      name: "Bursztyn",
+      gallery: [],
+      categories: [],
+      meta: { type: "pies", sex: "meska", character: "łagodny", adoption: [] },
+    },
   }),
   AnimalArticle: () => ({
     article: {
       id: 1,
       name: "Zbiórka koców",
+      gallery: [],
       content: '<p>Do końca <b>stycznia</b>.</p><iframe src="https://example.org/koce.pdf"></iframe>',
     },
   }),
-  AnimalForm: () => ({ animal: { id: 1, name: "Bursztyn" } }),
+  AnimalForm: () => ({ animal: { id: 1, name: "Bursztyn", gallery: [], categories: [] } }),
   Article: ({ contents }) => ({ id: contents.news.stories(7101, "")[0]?.id, category_id: 7101 }),
   Cards: () =>
     ["card", "family", "ticket", "sunday", "discounts", "faq"].map((mode, index) => ({

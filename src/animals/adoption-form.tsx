@@ -8,6 +8,7 @@ import { ask, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { openLink } from "@/services/links";
+import { from, number } from "@/services/replies";
 import type { RouteName } from "@/services/routes";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
 import { AppButton } from "@/ui/button/app-button";
@@ -67,7 +68,7 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
       t,
       api.animals.submitAdoption(adoption),
       ["ANIMALS_SUBMIT_NETWORK_FAILED_ERROR", "ANIMALS_SUBMIT_NETWORK_UNKNOWN_ERROR"],
-      ({ status }: { status?: unknown }) => isDone(status),
+      from({ status: number }, ({ status }) => isDone(status)),
     );
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.end();

@@ -59,7 +59,7 @@ function Name({ animal, isOnShow }: Pick<Props, "animal" | "isOnShow">) {
         {meta?.reference_number && <Text kind="small">{`(${meta.reference_number})`}</Text>}
         <PageTitle isOnShow={isOnShow}>{name}</PageTitle>
       </View>
-      {categories?.includes(WAITING) && (
+      {categories.includes(WAITING) && (
         <AppButton
           text={t.text("virtual_adoption")}
           onPress={() => navigation?.navigate("AnimalForm", { animal })}
@@ -70,7 +70,7 @@ function Name({ animal, isOnShow }: Pick<Props, "animal" | "isOnShow">) {
 }
 
 /** The shelter's words for yes and no are translated; others stay in Polish. */
-function useFacts({ meta = {} }: Animal) {
+function useFacts({ meta = { adoption: [] } }: Animal) {
   const { t } = useLang("animals");
   const fact = (label: TextKey<"animals">, value: unknown = "") => `${t.text(label)}: ${value ?? ""}`;
   const yesNo = (label: TextKey<"animals">, value = "") => fact(label, value && t.word("yesno", value));
@@ -121,7 +121,7 @@ function AboutAdoption({ animal }: OfAnimal) {
   const { t } = useLang("animals");
   return (
     <>
-      {animal.meta?.adoption?.map((note) => (
+      {animal.meta?.adoption.map((note) => (
         <View key={note} style={styles.note}>
           <Text style={styles.noteText}>{note.toUpperCase()}</Text>
         </View>
@@ -183,7 +183,7 @@ function Story({ animal }: OfAnimal) {
           setQuestion={askBeforeOpening(screen)}
         />
       )}
-      <GalleryThumbButton gallery={gallery?.map((image) => ({ title: name, name: image }))} />
+      <GalleryThumbButton gallery={gallery.map((image) => ({ title: name, name: image }))} />
     </>
   );
 }

@@ -1,36 +1,42 @@
 import type { PetConditions } from "@/services/api/animals";
-import type { Id } from "@/services/values";
+import { id, list, type Read, record, text } from "@/services/replies";
 
 /** An animal of the shelter. Unknown fields are missing or empty. */
-export interface Animal {
-  id: Id;
-  name: string;
-  image?: string;
-  /** The addresses of its pictures. */
-  gallery?: string[] | null;
-  /** The shelter's names of the groups to which it belongs. */
-  categories?: string[];
-  meta?: Partial<Record<Fact, string>> & { age?: Id; adoption?: string[] };
-}
-
-type Fact =
-  | "type"
-  | "sex"
-  | "reference_number"
-  | "size"
-  | "race"
-  | "chip"
-  | "deworming"
-  | "flea"
-  | "vaccination"
-  | "castration"
-  | "health"
-  | "character"
-  | "adults_attitude"
-  | "children_attitude"
-  | "cats_attitude"
-  | "location_info"
-  | "additional_info";
+export const animal = record(
+  { id, name: text },
+  {
+    image: text,
+    /** The addresses of its pictures. */
+    gallery: list(text),
+    /** The shelter's names of the groups to which it belongs. */
+    categories: list(text),
+    meta: record(
+      {},
+      {
+        type: text,
+        sex: text,
+        age: text,
+        reference_number: text,
+        size: text,
+        race: text,
+        chip: text,
+        deworming: text,
+        flea: text,
+        vaccination: text,
+        castration: text,
+        health: text,
+        character: text,
+        adults_attitude: text,
+        children_attitude: text,
+        cats_attitude: text,
+        location_info: text,
+        additional_info: text,
+        adoption: list(text),
+      },
+    ),
+  },
+);
+export interface Animal extends Read<typeof animal> {}
 
 /** The shelter's names of its groups. */
 const CATS = "Koty do adopcji";
@@ -82,12 +88,12 @@ export const badges = [
   { category: ADOPTED, text: "virtually_adopted", colour: "rgba(19, 75, 41, 0.5)" },
 ] as const;
 
-export const badgesOf = ({ categories = [] }: Animal) =>
+export const badgesOf = ({ categories }: Animal) =>
   badges.filter(({ category }) => categories.includes(category));
 
 /** All pictures. The first one is the portrait. */
-export const picturesOf = ({ gallery, image }: { gallery?: string[] | null; image?: string }) =>
-  gallery?.length ? gallery : image ? [image] : [];
+export const picturesOf = ({ gallery, image }: Pick<Animal, "gallery" | "image">) =>
+  gallery.length === 0 && image ? [image] : gallery;
 
 const sexes: Record<string, Record<string, "catw" | "cat" | "dogw" | "dog">> = {
   kot: { zenska: "catw", meska: "cat" },

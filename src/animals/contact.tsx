@@ -1,18 +1,32 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
+import { useFixedText } from "@/services/fixed-text";
 import { sayServiceIsOff } from "@/services/location";
+import { list, number, record, text } from "@/services/replies";
 import { ContactLine } from "@/ui/contact-line";
 import { MapInPage } from "@/ui/map/map-in-page";
 import { useScreen } from "@/ui/screen/use-screen";
 import { wayTo } from "@/ui/screen/way";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { useStatic } from "./statics";
+
+const shelter = record(
+  { lat: number, lng: number },
+  {
+    title: text,
+    location: text,
+    phone: text,
+    email: text,
+    adopt_title: text,
+    adopt: list(text),
+    map_title: text,
+  },
+);
 
 /** The shelter's address, phone numbers and place on the map. */
 export function ShelterContact() {
   const { name } = useScreen();
-  const contact = useStatic("animals_contact");
+  const contact = useFixedText("animals_contact", shelter);
   if (!contact) return null;
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -33,9 +47,9 @@ export function ShelterContact() {
         <Text kind="heading" style={styles.centred}>
           {contact.adopt_title}
         </Text>
-        {contact.adopt?.map((text) => (
-          <Text key={text} kind="body">
-            {text}
+        {contact.adopt.map((paragraph) => (
+          <Text key={paragraph} kind="body">
+            {paragraph}
           </Text>
         ))}
         <Separator />
@@ -44,10 +58,7 @@ export function ShelterContact() {
         </Text>
       </View>
       <MapInPage
-        place={{
-          latitude: Number.parseFloat(`${contact.lat}`),
-          longitude: Number.parseFloat(`${contact.lng}`),
-        }}
+        place={{ latitude: contact.lat, longitude: contact.lng }}
         name={contact.title}
         height={(Common.scaleHeight - 100) / 2}
         onServiceOff={() =>

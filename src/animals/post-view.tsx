@@ -25,7 +25,7 @@ export function PostView({ post, isOnShow }: { post: ShelterPost; isOnShow: bool
           <Text kind="small">{post.published_at}</Text>
           <Separator />
           <HtmlRenderer html={post.content} setQuestion={askBeforeOpening(name)} />
-          <GalleryThumbButton gallery={post.gallery?.map((image) => ({ title: post.title, name: image }))} />
+          <GalleryThumbButton gallery={post.gallery.map((image) => ({ title: post.title, name: image }))} />
         </View>
       </LongPage>
     </View>

@@ -1,20 +1,14 @@
-import type { ContentPost } from "@/news";
+import { contentPost } from "@/news";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { type Id, textsIn, withoutNulls } from "@/services/values";
+import { from, list } from "@/services/replies";
+import type { Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
-import { type Animal, groups, type Wanted } from "./animal";
-import type { PostCategory, ShelterPost } from "./post";
+import { animal, groups, type Wanted } from "./animal";
+import { type PostCategory, shelterPost } from "./post";
 
 const FRESH = 5 * 60_000;
 const PAGE = 10;
-
-const animalOf = (sent: Animal): Animal => ({
-  ...withoutNulls(sent),
-  gallery: textsIn(sent.gallery),
-  categories: textsIn(sent.categories),
-  meta: { ...sent.meta, adoption: textsIn(sent.meta?.adoption) },
-});
 
 export const useAnimals = ({ group, filter = {} }: Wanted) =>
   usePages({
@@ -23,8 +17,7 @@ export const useAnimals = ({ group, filter = {} }: Wanted) =>
     shortPage: PAGE - 1,
     ask: (page, options) =>
       api.animals.getPets({ limit: PAGE, offset: PAGE * page, ...groups[group], ...filter }, options),
-    // An empty page may come as an object.
-    read: ({ data }: { data?: Animal[] }) => data && (Array.isArray(data) ? data.map(animalOf) : []),
+    read: from({ data: list(animal) }, ({ data }) => data),
     alerts: ["ANIMALS_NETWORK_FAILED_ERROR", "ANIMALS_NETWORK_UNKNOWN_ERROR"],
   });
 
@@ -33,8 +26,7 @@ export const useShelterPosts = (category: PostCategory) =>
     queryKey: ["posts of the shelter", category],
     staleTime: FRESH,
     ask: (page, options) => api.animals.getPetsPaged({ limit: PAGE, offset: PAGE * page, category }, options),
-    read: ({ posts }: { posts?: ShelterPost[] }) =>
-      posts?.map((post) => ({ ...post, gallery: textsIn(post.gallery) })),
+    read: from({ posts: list(shelterPost) }, ({ posts }) => posts),
     alerts: ["ARTICLES_LISTS_NETWORK_FAILED_ERROR", "ARTICLES_LISTS_NETWORK_UKNOWN_ERROR"],
   });
 
@@ -45,7 +37,7 @@ export function useFixedArticle(id: Id) {
     queryKey: ["article of the shelter", id, lang],
     staleTime: FRESH,
     ask: (options) => api.contents.getPosts({ ids: id, lang }, options),
-    read: ({ posts }: { posts?: ContentPost[] }) => posts?.[0],
+    read: from({ posts: list(contentPost) }, ({ posts }) => posts[0]),
     alerts: ["ARTICLE_NETWORK_FAILED_ERROR", "ARTICLE_NETWORK_UKNNOWN_ERROR"],
   });
 }

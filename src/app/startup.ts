@@ -14,7 +14,6 @@ import { ownLocation } from "@/services/location";
 import { restoreSession } from "@/services/session";
 import { getStartupInfoEx, getStoredStartupInfo, storeStartupInfo } from "@/services/startup-data";
 import { restoreStoredDrafts } from "@/services/stored-drafts";
-import { isYes } from "@/services/values";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
 import type { Profile } from "./profile";
@@ -169,7 +168,7 @@ export class Startup {
       const data = await getStartupInfoEx(this.startWithStoredData);
       if (!data) return;
       prepared = Common.connected;
-      if (isYes(data.suggest_update)) this.suggestUpdate();
+      if (data.suggest_update) this.suggestUpdate();
       Common.startup_data = data;
     });
     if (!(await this.startWithStoredData())) await answer;

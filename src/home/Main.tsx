@@ -33,7 +33,7 @@ export default screen("Main", () => {
 });
 
 /** What pulling down loads anew. The fixed texts stay as they were loaded at the start. */
-const renewed = ["alerts", "banners", "contents_categories", "event_categories", "events"] as const;
+const renewed = ["alerts", "banners", "contents_categories", "events"] as const;
 
 async function renew(isQuiet?: () => boolean) {
   const payload = await getStartupInfoEx(isQuiet);

@@ -73,5 +73,5 @@ export function tryGetTranslatedField<Field extends string>(
 ): any {
   const translated =
     language === "pl" ? undefined : (record as Record<string, unknown>)[`${field}_${language}`];
-  return translated || record[field];
+  return typeof translated === "string" && translated ? translated : record[field];
 }

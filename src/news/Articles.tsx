@@ -6,12 +6,12 @@ import { newsCategoryName } from "@/services/news-categories";
 import { type Id, isSameId } from "@/services/values";
 import { ScreenLayout, screen, useOpenedAnew } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
-import { type Category, NewsPages } from "./articles/news-pages";
+import { NewsPages } from "./articles/news-pages";
 
 /** The city's news, by category. */
 export default screen("Articles", ({ category_id, category_set_time }) => {
   const { t } = useLang("articles");
-  const categories: Category[] = Common.startup_data.contents_categories ?? [];
+  const categories = Common.startup_data.contents_categories ?? [];
   const wanted = category_id ?? categories[0]?.id;
   const [chosen, choose] = useState<Id | undefined>(wanted);
   useOpenedAnew(category_set_time, () => choose(wanted));

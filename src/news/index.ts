@@ -50,4 +50,4 @@ export const PagesOfList = part("PagesOfList");
 export const PictureHeader = part("PictureHeader");
 export const PlaceButton = part("PlaceButton");
 
-export { ANNOUNCEMENTS, type ContentPost } from "./articles/post";
+export { ANNOUNCEMENTS, type ContentPost, contentPost } from "./articles/post";

@@ -9,7 +9,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { sayLocationIsOff } from "./messages";
-import { isPlaced, locationOf, type Report } from "./report";
+import { iconOf, isPlaced, locationOf, type Report } from "./report";
 import { Status } from "./status";
 
 /** The contents of a report, with its place on a map. In a list, the map opens on request. */
@@ -22,6 +22,7 @@ export function Description({ report, isInList }: { report: Report; isInList: bo
     .filter(Boolean)
     .map((word) => t.word("categories", word))
     .join(" - ");
+  const icon = iconOf(report);
   return (
     <>
       <View style={styles.head}>
@@ -64,7 +65,7 @@ export function Description({ report, isInList }: { report: Report; isInList: bo
         </View>
       )}
       <View style={styles.item}>
-        {report.category_icon_png ? <Icon picture={report.category_icon_png} style={styles.icon} /> : null}
+        {icon && <Icon picture={icon} style={styles.icon} />}
         <Text kind="body" style={styles.grow}>
           {categories}
         </Text>

@@ -5,7 +5,7 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang } from "@/services/context";
-import { isYes } from "@/services/values";
+import { from, number } from "@/services/replies";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { IconButton } from "@/ui/button/icon-button";
 import { Thumbnails } from "@/ui/picture/thumbnails";
@@ -37,8 +37,7 @@ export function ReportDetails({ id, mode }: Props) {
 
   if (!report && alert) return <NothingCame text={alert} onRetry={refetch} />;
   if (!report) return isInList ? <OpenedRowSkeleton /> : <ReportSkeleton />;
-  const thumbs = report.thumbs ?? [];
-  const isOwn = isYes(report.is_mine);
+  const { thumbs, is_mine: isOwn } = report;
   const Page = isOwn ? Private : View;
   return (
     <Page style={styles.page}>
@@ -67,7 +66,7 @@ function DeleteButton({ id, leadsOut }: { id: Report["id"]; leadsOut: boolean })
       t,
       api.fillings.delete(id),
       ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
-      ({ success }) => (success === undefined ? undefined : Number(success) >= 0 || null),
+      from({ success: number }, ({ success }) => success >= 0 || null),
     );
     // If the answer was lost, the report may be deleted all the same.
     const kept = problem && (await lookUp(id));

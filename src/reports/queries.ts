@@ -1,12 +1,12 @@
 import type { InfiniteData } from "@tanstack/react-query";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { applyFillingCategory } from "@/services/markers";
+import { from, list, number, readReply, record } from "@/services/replies";
 import { strip_tags } from "@/services/text";
 import { isSameId } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { conditionsOf, orderOf, type ReportFilter } from "./filter";
-import { isPlaced, type Report } from "./report";
+import { isPlaced, kind, type Report, report } from "./report";
 
 /** The reports that match the filter, page after page. */
 export function useReportList(filter: ReportFilter, my: boolean) {
@@ -15,7 +15,7 @@ export function useReportList(filter: ReportFilter, my: boolean) {
     queryKey: ["reports", "list", wanted],
     isPersonal: my,
     ask: (page, options) => api.fillings.getList({ ...wanted, page }, options),
-    read: reportsIn,
+    read: from({ fillings: list(report) }, ({ fillings }) => fillings),
     alerts: ["FILLINGS_LIST_NETWORK_FAILED_ERROR", "FILLINGS_LIST_NETWORK_UKNOWN_ERROR"],
   });
 }
@@ -28,7 +28,7 @@ export function useReportsOnMap(filter: ReportFilter) {
     staleTime: 5 * 60_000,
     isPersonal: filter.ownOnly,
     ask: (options) => api.fillings.getList({ ...wanted, map: true }, options),
-    read: (reply) => reportsIn(reply)?.filter(isPlaced),
+    read: from({ fillings: list(report) }, ({ fillings }) => fillings.filter(isPlaced)),
     alerts: ["FILLINGS_MAP_NETWORK_FAILED_ERROR", "FILLINGS_MAP_NETWORK_UKNOWN_ERROR"],
   });
 }
@@ -38,15 +38,20 @@ export const useReport = (id: Report["id"]) =>
   useAnswer({
     queryKey: ["report", String(id)],
     ask: (options) => api.fillings.get(id, options),
-    read: ({ filling }: { filling?: Report }) =>
-      filling && withCategory({ ...filling, text: strip_tags(filling.text) }),
+    read: from({ filling: report }, ({ filling }) => ({ ...filling, text: strip_tags(filling.text) })),
     alerts: ["FILLING_NETWORK_FAILED_ERROR", "FILLING_NETWORK_UKNOWN_ERROR"],
   });
 
 /** The report that the city has under this number: null if there is none, undefined if the city doesn't answer. */
 export async function lookUp(id: Report["id"]): Promise<Report | null | undefined> {
   const reply = await api.fillings.get(id, { once: true }).catch(() => undefined);
-  return reply?.data && (reply.data.filling ?? null);
+  return (
+    reply &&
+    readReply(
+      reply,
+      from(record({}, { filling: report }), ({ filling }) => filling ?? null),
+    )
+  );
 }
 
 /** The kinds of faults in all categories. */
@@ -55,16 +60,18 @@ export const useSubcategories = () =>
     queryKey: ["report kinds"],
     staleTime: 60 * 60_000,
     ask: api.fillings.getSubcategories,
-    read: (kinds) => (Array.isArray(kinds) ? kinds : undefined),
+    read: from(list(kind), (kinds) => (kinds.length > 0 ? kinds : undefined)),
     alerts: ["FILLING_ADD_CATEGORY_NETWORK_FAILED_ERROR", "FILLING_ADD_CATEGORY_NETWORK_UKNOWN_ERROR"],
   });
 
 /** How many more reports the user may send today. */
+export const left = record({ left_to_submit: number });
+
 export const useReportsLeft = () =>
   useAnswer({
     queryKey: ["reports", "left"],
     ask: api.fillings.getLeftToSubmit,
-    read: (reply) => reply,
+    read: left,
     alerts: ["FILLING_ADD_LEFT_NETWORK_FAILED_ERROR", "FILLING_ADD_LEFT_NETWORK_UKNOWN_ERROR"],
   });
 
@@ -81,9 +88,3 @@ export function forgetReport(id: Report["id"]) {
   answers.setQueriesData<Report[]>({ queryKey: ["reports", "map"] }, (reports) => reports && others(reports));
   renewReports();
 }
-
-const withCategory = (report: Report): Report => applyFillingCategory(report);
-
-/** If the city sends anything but a list, it counts as an empty one. */
-const reportsIn = ({ fillings }: { fillings?: Report[] }) =>
-  fillings && (Array.isArray(fillings) ? fillings : []).map(withCategory);

@@ -1,42 +1,47 @@
-import type { ImageSourcePropType } from "react-native";
 import type { getFillingsCategories } from "@/common";
+import { applyFillingCategory } from "@/services/markers";
+import { flag, id, list, number, type Read, record, text } from "@/services/replies";
 
-/** A resident's report, as the city's server sends it. In a list, some of it is missing. */
-export interface Report {
-  id: number | string;
-  /** To be shown as it is. */
-  date?: string;
-  status?: string;
-  text?: string;
-  /** A comment by the city's office. */
-  comment?: string;
-  address?: string;
-  /** A shorter form of the address. */
-  local_address?: string;
-  lat?: number | string;
-  lng?: number | string;
-  /** Photos, as paths on the city's web site. */
-  thumbs?: readonly string[] | null;
-  category_id?: number | string;
-  category_parent?: string;
-  /** The kind of fault within the category. */
-  category?: string;
-  is_mine?: boolean;
-  user_id?: number | string;
-  institution?: string;
-  /** Added by `applyFillingCategory`. */
-  category_icon_png?: ImageSourcePropType;
-}
+/** A resident's report. In a list, some of it is missing. */
+export const report = record(
+  { id },
+  {
+    /** To be shown as it is. */
+    date: text,
+    status: text,
+    text,
+    /** A comment by the city's office. */
+    comment: text,
+    address: text,
+    /** A shorter form of the address. */
+    local_address: text,
+    lat: number,
+    lng: number,
+    /** Photos, as paths on the city's web site. */
+    thumbs: list(text),
+    category_id: id,
+    category_parent: text,
+    /** The kind of fault within the category. */
+    category: text,
+    is_mine: flag,
+    user_id: id,
+    institution: text,
+  },
+);
+export interface Report extends Read<typeof report> {}
+
+/** The picture of its category. */
+export const iconOf = ({ category_id }: Report) => applyFillingCategory({ category_id }).category_icon_png;
+
+/** A kind of fault within a category. */
+export const kind = record({ id, title: text }, { parent: text });
 
 export type ReportCategory = ReturnType<typeof getFillingsCategories>[number];
 
-export const locationOf = ({ lat, lng }: Report) => ({
-  latitude: Number.parseFloat(String(lat)),
-  longitude: Number.parseFloat(String(lng)),
+export const locationOf = ({ lat = Number.NaN, lng = Number.NaN }: Report) => ({
+  latitude: lat,
+  longitude: lng,
 });
 
 /** A report without a place can't be shown on a map. */
-export const isPlaced = (report: Report) => {
-  const { latitude, longitude } = locationOf(report);
-  return Number.isFinite(latitude) && Number.isFinite(longitude);
-};
+export const isPlaced = ({ lat, lng }: Report) => lat !== undefined && lng !== undefined;

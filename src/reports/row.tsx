@@ -6,7 +6,7 @@ import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 import { ReportDetails } from "./details";
-import type { Report } from "./report";
+import { iconOf, type Report } from "./report";
 import { Status } from "./status";
 
 interface Props {
@@ -36,12 +36,11 @@ export const ReportRow = memo(function ReportRow({ report, width, isOpen, onTogg
 
 function Category({ report }: { report: Report }) {
   const { t } = useLang("fillings");
+  const icon = iconOf(report);
   const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.category, { backgroundColor: shapes.semitransparentBorder }]}>
-      {report.category_icon_png ? (
-        <Icon picture={report.category_icon_png} style={styles.categoryIcon} />
-      ) : null}
+      {icon && <Icon picture={icon} style={styles.categoryIcon} />}
       <Text kind="small" style={styles.centred}>
         {t.word("categories", report.category_parent?.trim())}
       </Text>

@@ -2,17 +2,17 @@ import { QueryObserver } from "@tanstack/react-query";
 import { expect, test, vi } from "vitest";
 import { answers, fetchAnswer } from "./answers";
 import type { Reply, RequestOptions } from "./http";
+import { list, record, text } from "./replies";
 
 const FAILED = "LOGIN_NETWORK_FAILED_ERROR";
 
 vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
 
 test("a reply without the expected record counts as no answer", async () => {
-  const read = ({ list = [] }: { list?: string[] }) => list.map((entry) => entry);
   const answer = fetchAnswer({
     queryKey: ["half a reply"],
-    ask: async () => ({ status: 200, headers: {}, data: { list: null } as never }),
-    read,
+    ask: async () => ({ status: 200, headers: {}, data: {} }),
+    read: record({ list: list(text) }),
     alerts: ["LOGIN_NETWORK_FAILED_ERROR", "LOGIN_NETWORK_UKNOWN_ERROR"],
   });
   await expect(answer).rejects.toThrow("LOGIN_NETWORK_UKNOWN_ERROR");

@@ -7,7 +7,8 @@ import {
 } from "@tanstack/react-query";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
-import { type Reply as Came, RequestFailure, type RequestOptions, readSafely } from "./http";
+import { type Reply as Came, RequestFailure, type RequestOptions } from "./http";
+import { readReply } from "./replies";
 import { onSession } from "./session";
 import { errorsIn } from "./text";
 
@@ -39,8 +40,8 @@ onSession("ends", () => {
 
 export interface Question<Reply, Answer> {
   ask: (options: RequestOptions) => Promise<Came<Reply>>;
-  /** Takes the answer out of the reply, or gives nothing if it isn't there. */
-  read: (reply: Reply) => Answer | undefined;
+  /** Takes the answer out of the reply, or gives nothing if it isn't there: `from({ posts: list(post) }, …)`. */
+  read: (reply: Reply, faults: string[]) => Answer | undefined;
   /** The texts of the section `alerts` for a request that failed, and for a reply without what is wanted. */
   alerts: [failed: AlertKey, nothing: AlertKey];
   /** The user doesn't wait for it: one attempt, and no question whether to try again. */
@@ -68,9 +69,9 @@ export async function answerTo<Reply, Answer>(
   isLookedAt?: () => boolean,
 ): Promise<Answer> {
   const once = isQuiet || client.getQueryData(queryKey) !== undefined;
-  const reply = async (): Promise<Reply> => {
+  const reply = async (): Promise<Came<Reply>> => {
     try {
-      return (await ask({ once, signal, isLookedAt })).data;
+      return await ask({ once, signal, isLookedAt });
     } catch (failure) {
       const { why, refusal }: Partial<RequestFailure> = failure instanceof RequestFailure ? failure : {};
       if (why === "offline" && !signal.aborted) return reply();
@@ -78,7 +79,7 @@ export async function answerTo<Reply, Answer>(
       throw error ? new Refusal(error.text) : new Error(failed, { cause: failure });
     }
   };
-  const answer = readSafely(await reply(), read);
+  const answer = readReply(await reply(), read);
   if (!answer) throw new Error(nothing);
   return answer;
 }

@@ -43,7 +43,7 @@ test.each<[what: string, end: object, outcome: object]>([
   ],
 ])("%s", async (_what, end, outcome) => {
   const request = end instanceof Error ? Promise.reject(end) : Promise.resolve(end as Reply);
-  const became = await ask(t, request, [FAILED, NOTHING], ({ id }: { id?: number }) => id);
+  const became = await ask(t, request, [FAILED, NOTHING], (reply: { id?: number } | null) => reply?.id);
   expect(became.problem ?? became).toMatchObject(outcome);
 });
 

@@ -1,6 +1,7 @@
 import { Common } from "@/common";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
-import { RequestFailure, type RequestOptions, readSafely, type Reply as Sent, type Why } from "./http";
+import { RequestFailure, type RequestOptions, type Reply as Sent, type Why } from "./http";
+import { readReply } from "./replies";
 import { onSession } from "./session";
 import { errorsIn } from "./text";
 
@@ -24,7 +25,7 @@ type Alerts = readonly [failed: AlertKey, nothing?: AlertKey];
 /**
  * Takes the answer out of the reply: nothing if it isn't there, `null` if the reply says that the city hasn't done it.
  */
-type Read<Reply, Answer> = (reply: Reply) => Answer | null | undefined;
+type Read<Reply, Answer> = (reply: Reply, faults: string[]) => Answer | null | undefined;
 
 /** For `read`, where a status says whether the city has done it. Without a status, that is in doubt. */
 export const isDone = (status: unknown, done = 0) =>
@@ -49,8 +50,9 @@ export async function ask<Reply, Answer = Reply>(
   await Promise.allSettled([request]);
   if (hasUserChanged(sender)) return problemOf("signed out");
   try {
-    const { data: reply, changes } = await request;
-    const data = readSafely(reply, read);
+    const came = await request;
+    const { data: reply, changes } = came;
+    const data = readReply(came, read);
     if (data === undefined && changes) return inDoubt(t, reply);
     return data === undefined || data === null ? problemOf("failed", text(nothing), { reply }) : { data };
   } catch (failure) {

@@ -3,17 +3,72 @@ import { leaveApp } from "@/platform/back";
 import { plainStorage, readPlain } from "@/platform/storage";
 import { api } from "./api";
 import { httpRequest, type Reply, type RequestFailure, type RequestOptions, sleep } from "./http";
+import { flag, from, id, list, maybe, number, type Read, readReply, record, text } from "./replies";
 import { say } from "./say";
+
+const fields = {
+  title: text,
+  image: text,
+  /** 2024-05-10 14:30 */
+  publication_date: text,
+};
+
+/** An announcement or a piece of news, as far as the dashboard shows it. */
+const post = record({ id }, fields);
+export interface Post extends Read<typeof post> {}
+
+const category = record(
+  {
+    id,
+    /** In Polish. */
+    name: text,
+  },
+  { contents: list(post) },
+);
+export interface Category extends Read<typeof category> {}
+
+const event = record(
+  {
+    id,
+    /** 10.05.2024 19:00, or a span of two such times. */
+    date_label: text,
+    /** Unix seconds. */
+    event_start_date: number,
+  },
+  fields,
+);
+export interface Event extends Read<typeof event> {}
+
+const banner = record(
+  {
+    /** A path on the city's web site. */
+    image: text,
+  },
+  {
+    /** Some banners lead nowhere. */
+    url: text,
+  },
+);
+export interface Banner extends Read<typeof banner> {}
+
+const startup = record(
+  {},
+  {
+    alerts: maybe(list(post)),
+    banners: maybe(list(banner)),
+    contents_categories: maybe(list(category)),
+    events: maybe(list(event)),
+    texts_versions: record({}, { texts: number, agreements: number }),
+    suggest_update: flag,
+  },
+);
 
 /**
  * Current announcements and events, and the city's fixed texts. Some fields have translations beside them, such as
  * `statics_ua`.
  */
-export interface StartupData {
-  texts_versions?: Versions;
-  // biome-ignore lint/suspicious/noExplicitAny: the records' types stand beside the screens that read them
-  alerts?: any[];
-  // biome-ignore lint/suspicious/noExplicitAny: as above
+export interface StartupData extends Read<typeof startup> {
+  // biome-ignore lint/suspicious/noExplicitAny: fixed texts are read where they are shown, with `useFixedText`
   [field: string]: any;
 }
 
@@ -76,7 +131,7 @@ export async function getStartupInfoEx(isQuiet: IsQuiet = () => false): Promise<
   let payload: StartupData | undefined;
   for (let repeat = 0; repeat <= INCOMPLETE_REPLIES; repeat++) {
     if (repeat > 0) await sleep(1000);
-    payload = withoutMalformed(await load(address, (data) => data?.startup, mayRepeat));
+    payload = await load(address, startupIn, mayRepeat);
     if (!payload || payload.alerts) break;
   }
   if (!payload) return (await isQuiet()) ? undefined : sayThatNothingLoaded();
@@ -84,22 +139,7 @@ export async function getStartupInfoEx(isQuiet: IsQuiet = () => false): Promise<
   return payload;
 }
 
-/** Fields that screens read as lists of records. */
-const lists = ["alerts", "banners", "contents_categories", "event_categories", "events"];
-
-const isRecord = (value: unknown) => typeof value === "object" && value !== null;
-
-/** Removes what has the wrong type, so that screens can rely on it. The server sends an empty list in several forms. */
-const withoutMalformed = (data: StartupData | undefined): StartupData | undefined =>
-  data &&
-  Object.fromEntries(
-    Object.entries(data).flatMap(([name, value]) => {
-      if (lists.includes(name)) return [[name, Object.values(isRecord(value) ? value : []).filter(isRecord)]];
-      // Texts come as a record by name.
-      const isWhole = !isText(name) || isRecord(value);
-      return isWhole ? [[name, value]] : [];
-    }),
-  );
+const startupIn = from({ startup }, (reply): StartupData => reply.startup);
 
 /** Texts are stored apart from the rest. */
 const isText = (name: string) => parts.some(({ field }) => name.includes(field));
@@ -114,7 +154,7 @@ export const storeStartupInfo = (data: StartupData) =>
     .catch(() => {});
 
 export async function getStoredStartupInfo(): Promise<StartupData | undefined> {
-  const data = withoutMalformed((await readPlain<StartupData>("StartupData")) ?? undefined);
+  const data: StartupData | undefined = readReply({ data: await readPlain("StartupData") }, startup);
   if (!data?.alerts) return;
   return Object.assign(data, ...(await Promise.all(parts.map(({ stored }) => readPlain(stored)))));
 }
@@ -135,7 +175,8 @@ export async function takeTexts(field: FixedTexts, options: RequestOptions): Pro
 
 /** Adds the texts that the phone has. New ones are loaded and stored afterwards, so that nobody waits for that. */
 async function completeTexts(payload: StartupData, held: Versions) {
-  const current = payload.texts_versions ?? { texts: 0, agreements: 0 };
+  const { texts = 0, agreements = 0 } = payload.texts_versions ?? {};
+  const current = { texts, agreements };
   const versions = { ...held };
   const keep = async ({ name, field, stored }: Part, texts: StartupData) => {
     if (!(await store(stored, texts, field))) return;
@@ -165,15 +206,14 @@ async function completeTexts(payload: StartupData, held: Versions) {
 /** Asks until there is a result, `mayRepeat` says no, or it has failed too often. */
 async function load(
   url: string,
-  // biome-ignore lint/suspicious/noExplicitAny: the server's reply, of which each caller takes its part
-  take: (data: any) => StartupData | undefined,
+  take: (reply: StartupData, faults: string[]) => StartupData | undefined,
   mayRepeat = () => Common.errorNetworkRetry(),
 ): Promise<StartupData | undefined> {
   for (let failures = 0; failures <= FAILURES; failures++) {
     // The phone doesn't always report a new network, so it is asked each time.
     while (!Common.connected && !(await Common.checkConnectivity())) await sleep(1000);
     try {
-      const found = take((await httpRequest({ url, isQuiet: true })).data);
+      const found = readReply(await httpRequest({ url, isQuiet: true }), take);
       if (found) return found;
     } catch (failure) {
       // Nothing was sent, so this isn't counted as a failure.

@@ -28,7 +28,9 @@ export function listIn(stored: string | null): unknown[] {
   }
 }
 
-export const isYes = (flag: Flag | undefined) => flag === true || flag === "true" || Number(flag) > 0;
+/** Some flags are texts that begin with a number. */
+export const isYes = (flag: Flag | undefined) =>
+  flag === true || flag === "true" || Number.parseFloat(String(flag)) > 0;
 
 /** Removes fields that are null, so that they count as left out. */
 export const withoutNulls = <Sent extends object>(record: Sent): Sent =>

@@ -1,8 +1,4 @@
-import { inLanguage } from "@/services/agreements";
-import { useLang } from "@/services/context";
-import { FaqAccordion } from "@/ui/faq";
+import { useFixedText } from "@/services/fixed-text";
+import { FaqAccordion, faq } from "@/ui/faq";
 
-export function Questions() {
-  const language = useLang().lang.title;
-  return <FaqAccordion questions={inLanguage("statics", language).plant_trees_faq} />;
-}
+export const Questions = () => <FaqAccordion questions={useFixedText("plant_trees_faq", faq)} />;

@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
+import { from, text } from "@/services/replies";
 import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
@@ -29,7 +30,7 @@ export function LinkForm({ noticeId }: { noticeId: number }) {
       t,
       api.eto.submit({ email, contentId: noticeId }),
       ["ETO_EMAIL_NETWORK_FAILED_ERROR", "ETO_EMAIL_NETWORK_UNKNOWN_ERROR"],
-      ({ result }) => result === "unknown_assumed_ok" || undefined,
+      from({ result: text }, ({ result }) => result === "unknown_assumed_ok" || undefined),
     );
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.end();

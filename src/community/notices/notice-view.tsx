@@ -25,8 +25,7 @@ export function NoticeView({ notice, categoryId }: { notice: Notice; categoryId:
   const { shapes } = useCurrentTheme().themeStyles;
   const [isRegisterOpen, setRegisterOpen] = useState(false);
   const translated = useNoticeTexts(notice);
-  const { addInfo } = notice;
-  const attachments = notice.attachments ?? [];
+  const { addInfo, attachments } = notice;
   const page = useRef<ScrollView>(null);
   const contents = useRef<View>(null);
   const register = useRef<View>(null);

@@ -1,12 +1,13 @@
 import { expect, test } from "vitest";
-import { countWord, treeOf, withNeighbours } from "./notice";
+import { categories, countWord, type Notice, notice, treeOf, withNeighbours } from "./notice";
 
 test("categories are sorted by number, and years newest first", () => {
   const years = { "12": { name: "2025" }, "13": { name: "2026" }, "11": { name: "2024", subcategories: {} } };
-  const tree = treeOf({
+  const sent = {
     "7485": { name: "Przetargi", subcategories: years },
     "9": { name: "Praca", subcategories: years },
-  });
+  };
+  const tree = treeOf(categories(sent, []));
   const names = (place: number) => tree[place]?.subcategories.map(({ name }) => name);
   expect(tree.map(({ id }) => id)).toEqual(["9", "7485"]);
   expect(names(0)).toEqual(["2024", "2025", "2026"]);
@@ -32,5 +33,7 @@ test.each([
   [{ next_id: 7 }, [7, 6], [7, 6]],
   [{}, [6, 5], [6, 5]],
 ])("a notice with %o among %o", (neighbours, ids, found) => {
-  expect(withNeighbours(ids, { id: 6, title: "", publication_date: "", ...neighbours })).toEqual(found);
+  expect(withNeighbours(ids, notice({ id: 6, title: "Przetarg", ...neighbours }, []) as Notice)).toEqual(
+    found,
+  );
 });

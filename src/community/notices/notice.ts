@@ -1,60 +1,72 @@
 import { DateTime } from "luxon";
-import { compareTexts } from "@/services/values";
+import { byKey, id, later, list, number, type Read, type Reader, record, text } from "@/services/replies";
+import { compareTexts, type Id } from "@/services/values";
 
 /** A category of the notice board. Only a category without subcategories has notices. */
 export interface Category {
   id: string;
   name: string;
   /** The number of its icon, from 1 to 12. */
-  icon?: number | string;
+  icon?: Id;
   subcategories: Category[];
 }
 
-export type SentCategories = Record<
-  string,
-  Omit<Category, "id" | "subcategories"> & { subcategories?: SentCategories }
->;
-
-export interface Attachment {
-  /** The address of the file. */
-  name: string;
-  title?: string;
+interface SentCategory extends Omit<Category, "id" | "subcategories"> {
+  subcategories: Record<string, SentCategory>;
 }
 
-interface Change {
-  /** In seconds, as are all times of the register. */
-  created_at: number;
-  action: string;
-  author: string;
-}
+/** The categories by their id. */
+export const categories: Reader<Record<string, SentCategory>> = byKey(
+  record({ name: text }, { icon: id, subcategories: later(() => categories) }),
+);
+
+const attachment = record(
+  {
+    /** The address of the file. */
+    name: text,
+  },
+  { title: text },
+);
+export interface Attachment extends Read<typeof attachment> {}
+
+/** In seconds, as are all times of the register. */
+const change = record({ created_at: number }, { action: text, author: text });
 
 /** A notice. Some texts have a translation beside them, such as `title_ua`. */
-export interface Notice {
-  id: number;
-  title: string;
-  content?: string;
-  publication_date: string;
-  publication_date_to?: string;
-  addInfo?: string;
-  attachments?: Attachment[];
-  author?: string;
-  update_date?: string;
-  changes_history?: {
-    summary?: { responsible_person?: string; date_of_manufacture?: number; published_date?: number };
-    last_change?: { create_author?: string };
-    changes?: Change[];
-  };
-  /** 0 if there is none. */
-  prev_id?: number | string;
-  next_id?: number | string;
-}
+export const notice = record(
+  { id: number, title: text },
+  {
+    content: text,
+    publication_date: text,
+    publication_date_to: text,
+    addInfo: text,
+    attachments: list(attachment),
+    author: text,
+    update_date: text,
+    changes_history: record(
+      {},
+      {
+        summary: record(
+          {},
+          { responsible_person: text, date_of_manufacture: number, published_date: number },
+        ),
+        last_change: record({}, { create_author: text }),
+        changes: list(change),
+      },
+    ),
+    /** 0 if there is none. */
+    prev_id: number,
+    next_id: number,
+  },
+);
+export interface Notice extends Read<typeof notice> {}
 
 /** The subcategories of these are years, and sorted newest first. */
 const NEWEST_FIRST = ["7485", "1702"];
 
 /** The tree of categories, in the order of their numbers. */
-export const treeOf = (sent: SentCategories | undefined, parent = ""): Category[] => {
-  const places = Object.entries(sent ?? {}).map(([id, { subcategories, ...category }]) => ({
+export const treeOf = (sent: Record<string, SentCategory>, parent = ""): Category[] => {
+  const places = Object.entries(sent).map(([id, { subcategories, ...category }]) => ({
     ...category,
     id,
     subcategories: treeOf(subcategories, id),
@@ -78,17 +90,10 @@ export function countWord(count: number): "subcat" | "subcats" | "subcats1" {
 }
 
 /** A missing or negative number means that there is no such notice. */
-const existing = (id: number | string | undefined) => {
-  const number = Number.parseInt(String(id), 10);
-  return number > 0 ? [number] : [];
-};
+const existing = (id = 0) => (id > 0 ? [id] : []);
 
 /** The notices in the order for swiping, with the neighbours of this one. The next notice is on the left. */
-export function withNeighbours(
-  ids: readonly number[],
-  { next_id, prev_id, ...notice }: Notice,
-): readonly number[] {
-  const id = Number(notice.id);
+export function withNeighbours(ids: readonly number[], { id, next_id, prev_id }: Notice): readonly number[] {
   const next = ids[0] === id ? existing(next_id) : [];
   const previous = ids.at(-1) === id ? existing(prev_id) : [];
   return [...new Set([...next, ...ids, ...previous])];
@@ -97,7 +102,7 @@ export function withNeighbours(
 export const dayOf = (date: string | undefined) => date?.slice(0, 10) || undefined;
 
 const formatted = (format: string) => (seconds: number | undefined) =>
-  seconds ? DateTime.fromSeconds(Number(seconds)).toFormat(format) : undefined;
+  seconds ? DateTime.fromSeconds(seconds).toFormat(format) : undefined;
 export const dateOf = formatted("dd.MM.yyyy");
 export const momentOf = formatted("dd.MM.yyyy HH:mm");
 

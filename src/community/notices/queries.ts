@@ -1,8 +1,9 @@
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
+import { from, list, number } from "@/services/replies";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { useTranslations } from "@/ui/answer/use-translations";
-import { findCategory, type Notice, type SentCategories, treeOf } from "./notice";
+import { categories, findCategory, type Notice, notice, treeOf } from "./notice";
 
 const GOOD_FOR = 10 * 60_000;
 
@@ -12,10 +13,9 @@ export function useCategories() {
     queryKey: ["notices", "categories"],
     staleTime: GOOD_FOR,
     ask: (options) => api.eto.getCategories(lang.title, options),
-    read: ({ eto_categories: sent }: { eto_categories?: { status: number; categories?: SentCategories } }) =>
-      Number(sent?.status) === 0 && sent?.categories && typeof sent.categories === "object"
-        ? treeOf(sent.categories)
-        : undefined,
+    read: from({ eto_categories: { status: number, categories } }, ({ eto_categories: sent }) =>
+      sent.status === 0 ? treeOf(sent.categories) : undefined,
+    ),
     alerts: ["ETO_CATEGORIES_NETWORK_FAILED_ERROR", "ETO_CATEGORIES_NETWORK_UKNOWN_ERROR"],
   });
 }
@@ -30,7 +30,7 @@ export function useNotices(categoryId: string) {
     staleTime: GOOD_FOR,
     shortPage: 2,
     ask: (page, options) => api.contents.getPostsForCategory({ categoryId, page, lang: lang.title }, options),
-    read: ({ posts }: { posts?: { contents?: Notice[] } }) => posts?.contents,
+    read: from({ posts: { contents: list(notice) } }, ({ posts }) => posts.contents),
     alerts: ["ETO_POSTS_NETWORK_FAILED_ERROR", "ETO_POSTS_NETWORK_UKNOWN_ERROR"],
   });
 }
@@ -50,13 +50,13 @@ export function useNotice({ id, known, isPaused }: Wanted) {
     known,
     isPaused,
     ask: (options) => api.contents.getPosts({ ids: [id], lang: lang.title }, options),
-    read: ({ posts }: { posts?: Notice[] }) => posts?.[0],
+    read: from({ posts: list(notice) }, ({ posts }) => posts[0]),
     alerts: ["ETO_POST_NETWORK_FAILED_ERROR", "ETO_POST_NETWORK_UKNOWN_ERROR"],
   });
 }
 
 /** Translates texts of a notice that the city writes in Polish only. */
-export const useNoticeTexts = ({ attachments = [], changes_history }: Notice) =>
+export const useNoticeTexts = ({ attachments, changes_history }: Notice) =>
   useTranslations([
     ...attachments.map(({ title }) => title),
     ...(changes_history?.changes ?? []).map(({ action }) => action),

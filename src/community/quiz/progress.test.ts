@@ -2,19 +2,19 @@ import { expect, test } from "vitest";
 import { givenIn, markOf, messageOf, nextOpen, PASSED_OVER } from "./progress";
 import type { QuizRecord } from "./quiz";
 
-const question = (id: number, given_answer_id?: number | null) => ({
+const question = (id: number, given_answer_id?: number) => ({
   id,
   question: "",
   given_answer_id,
   answers: [
-    { id: 10 * id, name: "", is_correct: 0 },
-    { id: 10 * id + 1, name: "", is_correct: 1 },
+    { id: 10 * id, name: "", is_correct: false },
+    { id: 10 * id + 1, name: "", is_correct: true },
   ],
 });
 const quiz: QuizRecord = {
   id: 5,
   name: "",
-  questions: [question(1, 10), question(2, -1), question(3, 0), question(4, null)],
+  questions: [question(1, 10), question(2, -1), question(3, 0), question(4)],
 };
 
 test("a quiz continues at the first question that was neither answered nor skipped", () => {

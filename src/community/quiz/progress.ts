@@ -1,4 +1,3 @@
-import { isSameId, isYes } from "@/services/values";
 import type { QuizQuestion, QuizRecord } from "./quiz";
 
 /** The id of the answer by the id of the question; -1 for a skipped question. */
@@ -9,7 +8,7 @@ export const PASSED_OVER = -1;
 /** The answers from the city's record, and those that the city has accepted since. */
 export const givenIn = ({ questions }: QuizRecord, accepted: Given): Given => ({
   ...Object.fromEntries(
-    questions.flatMap(({ id, given_answer_id }) => (given_answer_id ? [[id, Number(given_answer_id)]] : [])),
+    questions.flatMap(({ id, given_answer_id }) => (given_answer_id ? [[id, given_answer_id]] : [])),
   ),
   ...accepted,
 });
@@ -29,8 +28,8 @@ export function markOf(
   { chosen, given }: { chosen?: number; given?: number },
 ): Mark {
   if (!given) return id === chosen ? "radio-1" : "radio";
-  if (answers.some((answer) => answer.id === id && isYes(answer.is_correct))) return "radio-v";
-  return isSameId(id, given) ? "radio-x" : "radio";
+  if (answers.some((answer) => answer.id === id && answer.is_correct)) return "radio-v";
+  return id === given ? "radio-x" : "radio";
 }
 
 const bands = [

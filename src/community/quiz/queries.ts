@@ -1,9 +1,9 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { isYes } from "@/services/values";
+import { from, list, record } from "@/services/replies";
 import { useAnswer } from "@/ui/answer/use-answer";
-import { type QuizRecord, translateQuiz } from "./quiz";
+import { type QuizRecord, quiz, translateQuiz } from "./quiz";
 
 /** The city's quizzes, with the player's answers so far. */
 export const useQuizzes = () =>
@@ -12,18 +12,9 @@ export const useQuizzes = () =>
     // Quiet, since the widget itself offers another try. No message may cover the dashboard.
     ask: (options) => api.quiz.get({ isQuiet: true, ...options }),
     // If the first quiz has no questions, there are no quizzes.
-    read: ({ quizes }: { quizes?: (Omit<QuizRecord, "questions"> & Partial<QuizRecord>)[] }) =>
-      quizes?.[0]?.questions?.length
-        ? quizes.map((quiz) => ({
-            ...quiz,
-            completed: isYes(quiz.completed),
-            questions: (quiz.questions ?? []).map((one) => ({
-              ...one,
-              answers: one.answers ?? [],
-              completed: isYes(one.completed),
-            })),
-          }))
-        : [],
+    read: from(record({}, { quizes: list(quiz) }), ({ quizes }) =>
+      quizes[0]?.questions.length ? quizes : [],
+    ),
     alerts: ["POLLS_NETWORK_FAILED_ERROR", "POLLS_NETWORK_FAILED_ERROR"],
   });
 

@@ -1,36 +1,36 @@
+import { flag, list, number, type Read, record, text } from "@/services/replies";
 import { translateTexts } from "@/services/translation";
 
-interface QuizAnswer {
-  id: number;
-  name: string;
-  /** 1 for the right answer. */
-  is_correct: number;
-}
+const answer = record({ id: number, name: text }, { is_correct: flag });
 
-export interface QuizQuestion {
-  id: number;
-  question: string;
-  answers: QuizAnswer[];
-  /** Missing or 0 without an answer, -1 for a skipped question. */
-  given_answer_id?: number | null;
-  completed?: boolean;
-}
+const question = record(
+  { id: number, question: text },
+  {
+    answers: list(answer),
+    /** Missing or 0 without an answer, -1 for a skipped question. */
+    given_answer_id: number,
+    completed: flag,
+  },
+);
+export interface QuizQuestion extends Read<typeof question> {}
 
 /** A quiz with one player's answers. Texts may have a translation beside them, such as `name_ua`. */
-export interface QuizRecord {
-  id: number;
-  name: string;
-  /** The short description on the dashboard. */
-  descr_widget?: string;
-  descr_title?: string;
-  descr?: string;
-  completed?: boolean;
-  questions: QuizQuestion[];
-}
+export const quiz = record(
+  { id: number, name: text },
+  {
+    /** The short description on the dashboard. */
+    descr_widget: text,
+    descr_title: text,
+    descr: text,
+    completed: flag,
+    questions: list(question),
+  },
+);
+export interface QuizRecord extends Read<typeof quiz> {}
 
 /** Whether any question is answered, so that the quiz is continued rather than started. */
 export const isBegun = ({ questions }: QuizRecord) =>
-  questions.some(({ given_answer_id }) => Number(given_answer_id) > 0);
+  questions.some(({ given_answer_id = 0 }) => given_answer_id > 0);
 
 /** A text of a record, and the name for it in the request for translations. */
 const place = (tag: string, record: object, field: string) => ({

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import type { QuizResults } from "@/services/api/community";
 import { ask, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
+import { from, number, type Read, record, text } from "@/services/replies";
 import { isSameId } from "@/services/values";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { type Given, givenIn, nextOpen, PASSED_OVER } from "./progress";
@@ -11,6 +11,21 @@ import { useQuizzes } from "./queries";
 import { isBegun, type QuizRecord } from "./quiz";
 
 const alerts = ["POLLS_NETWORK_FAILED_ERROR"] as const;
+
+const done = from({ status: number }, ({ status }) => isDone(status, 1));
+
+const quizResults = record(
+  {
+    /** The score from 0 to 100, and as a text of the city. */
+    yours: record({}, { percent: number, text }),
+  },
+  {
+    /** The share of players with a lower score. */
+    better_than: number,
+  },
+);
+export type QuizResults = Read<typeof quizResults>;
+
 /** The state of a game: the first page, a question, or the results. */
 export function usePlay(quiz: QuizRecord, onLeave: () => void) {
   const { t } = useLang("main");
@@ -39,7 +54,10 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
       t,
       api.quiz.results(quiz.id),
       alerts,
-      (reply) => isDone(reply.status, 1) && reply.results?.yours && reply.results,
+      from(
+        record({ status: number }, { results: quizResults }),
+        (reply) => isDone(reply.status, 1) && reply.results,
+      ),
     );
     setAsking(false);
     if (problem) return setAlert({ alert: problem.alert });
@@ -65,7 +83,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     const before = retreats.current;
     setAsking(true);
     const request = api.quiz.vote({ quizId: quiz.id, questionId, answerId });
-    const { problem } = await ask(t, request, alerts, ({ status }) => isDone(status, 1));
+    const { problem } = await ask(t, request, alerts, done);
     const mayBeHeld = problem?.why === "refused" || problem?.why === "in doubt";
     const isHeld = mayBeHeld && isSameId(await answerHeld(questionId), answerId);
     setAsking(false);

@@ -1,7 +1,17 @@
 import { expect, test } from "vitest";
-import { dialled, findBranch, type Institution, inLines, listed, placeOf, resolved } from "./catalogue";
+import {
+  branches,
+  dialled,
+  findBranch,
+  type Institution,
+  inLines,
+  institution,
+  listed,
+  placeOf,
+  resolved,
+} from "./catalogue";
 
-const tree = [
+const sent = [
   {
     id: 1,
     name: "Praca",
@@ -13,6 +23,7 @@ const tree = [
     ],
   },
 ];
+const tree = branches(sent, []);
 
 test("an alias shows the entry that it stands for, and empty lists are left out", () => {
   const [work] = tree;
@@ -53,6 +64,6 @@ test.each([
     { id: 2, street: "Klonowa 14 ", locationLat: 1, locationLng: 2 },
     { latitude: 1, longitude: 2 },
   ],
-])("%o lies at %o", (institution, place) => {
-  expect(placeOf(institution as Institution)).toEqual(place);
+])("%o lies at %o", (sent, place) => {
+  expect(placeOf(institution({ name: "MOPS", ...sent }, []) as Institution)).toEqual(place);
 });

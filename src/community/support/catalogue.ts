@@ -1,3 +1,4 @@
+import { id, later, list, number, type Read, type Reader, record, text } from "@/services/replies";
 import { type Id, isSameId } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 
@@ -5,49 +6,65 @@ import type { LatLng } from "@/ui/map";
 export interface Branch {
   id: number;
   name: string;
-  parentId?: number | null;
-  children?: Branch[];
-  _refs?: {
-    /** An alias of another entry, a list of offers, or a page of text. Any other type has further entries. */
-    type?: "alias" | "task" | "informationTable" | string;
-    categoryId?: Id;
-    tasks?: unknown[];
-    infoId?: number;
-  };
+  parentId?: number;
+  children: Branch[];
+  _refs?: Read<typeof references>;
 }
 
-export interface Institution {
-  id: number;
-  name: string;
-  street: string;
-  postCode: string;
-  phone?: string;
-  email?: string;
-  webSite?: string;
-  locationLat?: number | string | null;
-  locationLng?: number | string | null;
-}
+const references = record(
+  {},
+  {
+    /** An alias of another entry, a list of offers, or a page of text. Any other type has further entries. */
+    type: text as Reader<"alias" | "task" | "informationTable" | undefined>,
+    categoryId: id,
+    tasks: list(record({})),
+    infoId: number,
+  },
+);
+
+export const branches: Reader<Branch[]> = list(
+  record(
+    { id: number, name: text },
+    { parentId: number, children: later(() => branches), _refs: references },
+  ),
+);
+
+export const institution = record(
+  { id: number, name: text },
+  {
+    street: text,
+    postCode: text,
+    phone: text,
+    email: text,
+    webSite: text,
+    locationLat: number,
+    locationLng: number,
+  },
+);
+export interface Institution extends Read<typeof institution> {}
 
 /** One kind of help from an institution. */
-export interface Offer {
-  id: number;
-  name: string;
-  institutionId: number;
-  form?: string;
-  taskFor?: string;
-  period?: string;
-  daysAndHours?: string;
-  termsOfUse?: string;
-  waitingTime?: string;
-  /** HTML. */
-  tips?: string;
+export const offer = record(
+  { id: number, name: text, institutionId: number },
+  {
+    form: text,
+    taskFor: text,
+    period: text,
+    daysAndHours: text,
+    termsOfUse: text,
+    waitingTime: text,
+    /** HTML. */
+    tips: text,
+  },
+);
+export interface Offer extends Read<typeof offer> {
   /** Loaded after the offers. */
   institution?: Institution;
 }
 
 export function findBranch(branches: readonly Branch[], id: Id | undefined): Branch | undefined {
   for (const branch of branches) {
-    const found = isSameId(branch.id, id) ? branch : findBranch(branch.children ?? [], id);
+    const found = isSameId(branch.id, id) ? branch : findBranch(branch.children, id);
     if (found) return found;
   }
 }
@@ -60,10 +77,10 @@ export function resolved(tree: readonly Branch[], branch: Branch): Branch {
 
 /** The entries to show. Those with an empty list of offers are left out. */
 export const listed = ({ children }: Branch) =>
-  (children || []).filter(({ _refs }) => _refs?.type !== "task" || (_refs.tasks?.length ?? 0) > 0);
+  children.filter(({ _refs }) => _refs?.type !== "task" || _refs.tasks.length > 0);
 
 /** The first "//" in a name becomes a line break. */
-export const inLines = (name: string | null | undefined) => name?.replace(/ \/\/ |\/\//, "\n");
+export const inLines = (name: string | undefined) => name?.replace(/ \/\/ |\/\//, "\n");
 
 /** The correct positions of institutions that the server has wrong, by their id and exact street. */
 const corrections: readonly [id: number, street: string, LatLng][] = [
@@ -72,10 +89,9 @@ const corrections: readonly [id: number, street: string, LatLng][] = [
 
 /** The position of an institution, if it is known. */
 export function placeOf({ id, street, locationLat, locationLng }: Institution): LatLng | undefined {
-  const correction = corrections.find(([its, exactly]) => isSameId(its, id) && exactly === street);
+  const correction = corrections.find(([its, exactly]) => its === id && exactly === street);
   if (correction) return correction[2];
-  const [latitude, longitude] = [locationLat, locationLng].map((value) => Number.parseFloat(String(value)));
-  return latitude && longitude ? { latitude, longitude } : undefined;
+  return locationLat && locationLng ? { latitude: locationLat, longitude: locationLng } : undefined;
 }
 
 export function dialled(phone: string): string {

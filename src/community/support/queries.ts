@@ -1,8 +1,9 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { RequestFailure } from "@/services/http";
+import { from, list, number, readReply, record, text } from "@/services/replies";
 import { useAnswer, useMayAsk } from "@/ui/answer/use-answer";
-import type { Branch, Institution, Offer } from "./catalogue";
+import { branches, type Institution, institution, offer } from "./catalogue";
 
 const GOOD_FOR = 10 * 60_000;
 
@@ -11,7 +12,7 @@ export const useCatalogue = () =>
     queryKey: ["support"],
     staleTime: GOOD_FOR,
     ask: (options) => api.wspiera.getCategories(options),
-    read: (tree: Branch[]) => (Array.isArray(tree) && tree.length > 0 ? tree : undefined),
+    read: from(branches, (tree) => (tree.length > 0 ? tree : undefined)),
     alerts: ["WSPIERA_CATEGORIES_NETWORK_FAILED_ERROR", "WSPIERA_CATEGORIES_NETWORK_UKNNOWN_ERROR"],
   });
 
@@ -22,7 +23,7 @@ export function useOffers(branchId: number) {
     queryKey: ["support", "offers", branchId],
     staleTime: GOOD_FOR,
     ask: (options) => api.wspiera.getTasksForCategory(branchId, options),
-    read: ({ items }: { items?: Offer[] }) => (items?.length ? items : undefined),
+    read: from({ items: list(offer) }, ({ items }) => (items.length > 0 ? items : undefined)),
     alerts: [
       "WSPIERA_CATEGORIES_TASKS_LIST_NETWORK_FAILED_ERROR",
       "WSPIERA_CATEGORIES_TASKS_LIST_NETWORK_UKNNOWN_ERROR",
@@ -65,25 +66,20 @@ type Found = Institution | false | undefined;
 
 async function findInstitution(id: number, signal: AbortSignal): Promise<Found> {
   try {
-    const { data } = await api.wspiera.getInstitution(id, { once: true, signal });
-    return data?.id ? data : false;
+    return readReply(await api.wspiera.getInstitution(id, { once: true, signal }), institution) ?? false;
   } catch (failure) {
     const isUnknown = failure instanceof RequestFailure && failure.response?.status === 404;
     return isUnknown ? false : undefined;
   }
 }
 
-export interface Page {
-  id: number;
-  title: string;
-  content: string;
-}
+const page = record({ id: number, content: text }, { title: text });
 
 export const useInformation = (id: number) =>
   useAnswer({
     queryKey: ["support", "information", id],
     staleTime: GOOD_FOR,
     ask: (options) => api.wspiera.getInformation(id, options),
-    read: (page: Page) => (page.id > 0 ? page : undefined),
+    read: from(page, (found) => (found.id > 0 ? found : undefined)),
     alerts: ["WSPIERA_INFORMATION_NETWORK_FAILED_ERROR", "WSPIERA_INFORMATION_NETWORK_UKNNOWN_ERROR"],
   });

@@ -4,16 +4,16 @@ import { Common } from "@/common";
 import { ANNOUNCEMENTS } from "@/news";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
+import type { Post } from "@/services/startup-data";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { TileGround } from "@/ui/picture/tile-ground";
 import { Text } from "@/ui/text";
-import type { Post } from "./posts";
 import { MARGIN, TileRow } from "./tile-row";
 
 /** Announcements for today, such as closures, warnings and failures. */
 export function Announcements({ posts, navigation }: { posts: Post[]; navigation?: Navigation }) {
-  const open = (id: number) =>
+  const open = (id: Post["id"]) =>
     navigation?.navigate("Article", {
       id,
       mode: "alert",

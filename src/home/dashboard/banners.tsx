@@ -2,8 +2,8 @@ import { Image, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
+import type { Banner } from "@/services/startup-data";
 import { Pressable } from "@/ui/button/pressable";
-import type { Banner } from "./posts";
 import { MARGIN, TileRow } from "./tile-row";
 
 /** The city sends no name along: the last part of the address says what it leads to. */

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { PersonRecord } from "@/services/session";
+import type { Event } from "@/services/startup-data";
 import { type CardHint, cardHint } from "./card-hint";
-import { beginning, type Event, upcoming } from "./posts";
+import { beginning, upcoming } from "./posts";
 import { currentWeather } from "./weather";
 
 const own = (card_state: number) => ({ card_info: { card_state } });
@@ -51,6 +52,5 @@ test("an event of today stays until midnight", () => {
     at("10.05.2024 08:00"),
     at("01.06.2024 10:00 - 03.06.2024 18:00"),
   ];
-  const undated = { date_label: null } as unknown as Event;
-  expect(upcoming([yesterday, undated, today, span] as Event[])).toEqual([today, span]);
+  expect(upcoming([yesterday, today, span] as Event[])).toEqual([today, span]);
 });

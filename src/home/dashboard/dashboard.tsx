@@ -13,7 +13,6 @@ import { Banners } from "./banners";
 import { CardHintPanel } from "./card-hint-panel";
 import { Events } from "./events";
 import { News } from "./news";
-import type { Category } from "./posts";
 import { WeatherTile } from "./weather-tile";
 
 interface Props {
@@ -27,7 +26,7 @@ export function Dashboard(props: Props) {
   const { t } = useLang("alerts");
   const { shapes } = useCurrentTheme().themeStyles;
   const isOnboarded = useCommon(({ onboarded }) => Boolean(onboarded));
-  const hasData = useCommon(({ startup_data }) => Object.keys(startup_data).length > 0);
+  const hasData = useCommon(({ startup_data }) => Object.values(startup_data).some(Boolean));
   const footer = useRef<FooterHandle>(null);
   if (!isOnboarded || (!hasData && props.refreshing))
     return (
@@ -79,12 +78,11 @@ function Page({ refreshing, onRefresh, onScroll, ...props }: Props & { onScroll:
 /** The sections from top to bottom, each with a key of its own. */
 function useSections({ navigation }: Pick<Props, "navigation">): { key: string; section: ReactElement }[] {
   // A section without data from the city is left out.
-  const { alerts, banners, events, contents_categories } = useCommon(({ startup_data }) => startup_data);
-  const categories: Category[] = contents_categories ?? [];
+  const { alerts, banners, events, contents_categories = [] } = useCommon(({ startup_data }) => startup_data);
   return [
     { key: "card_hints", section: <CardHintPanel navigation={navigation} /> },
     { key: "alerts", section: <>{alerts && <Announcements posts={alerts} navigation={navigation} />}</> },
-    ...categories.map((category) => ({
+    ...contents_categories.map((category) => ({
       key: `category-${category.id}`,
       section: <News category={category} navigation={navigation} />,
     })),

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { Common, dateToWord } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
+import type { Event } from "@/services/startup-data";
 import { Icon } from "@/ui/icon";
 import { PictureTile } from "@/ui/picture/picture-tile";
 import { Text } from "@/ui/text";
-import { beginning, type Event, upcoming } from "./posts";
+import { beginning, upcoming } from "./posts";
 import { SectionHeader } from "./section-header";
 import { GAP, MARGIN, TileRow } from "./tile-row";
 

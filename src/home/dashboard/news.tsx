@@ -2,16 +2,16 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
 import { newsCategoryName } from "@/services/news-categories";
+import type { Category } from "@/services/startup-data";
 import { PictureTile } from "@/ui/picture/picture-tile";
 import { Text } from "@/ui/text";
-import type { Category } from "./posts";
 import { SectionHeader } from "./section-header";
 import { MARGIN, TileRow } from "./tile-row";
 
 /** The newest posts of one category. */
 export function News({ category, navigation }: { category: Category; navigation?: Navigation }) {
   const { t, tf } = useLang("main");
-  const { id, name, contents = [] } = category;
+  const { id, name, contents } = category;
   const width = Common.scaleWidth - 2 * MARGIN;
   return (
     <View>

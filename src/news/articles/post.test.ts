@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
-import { holdsOn, withNeighbours } from "./post";
+import { type ContentPost, contentPost, holdsOn, withNeighbours } from "./post";
 import { spoken } from "./spoken";
+
+const postOf = (sent: object) => contentPost({ id: 5, ...sent }, []) as ContentPost;
 
 test.each([
   ["from its first day", "2026-05-10 14:30", "2026-05-20", true],
@@ -9,21 +11,21 @@ test.each([
   ["not yet", "2026-05-11 00:00", null, false],
   ["without an end", "2024-01-01", "", true],
 ])("an announcement holds %s", (_, publication_date, publication_date_to, holds) => {
-  expect(holdsOn({ id: 1, publication_date, publication_date_to }, "2026-05-10")).toBe(holds);
+  expect(holdsOn(postOf({ publication_date, publication_date_to }), "2026-05-10")).toBe(holds);
 });
 
 test("posts are swiped in the category's order, each of them once", () => {
-  const post = { id: 5, next_array: { 7101: "6", 9: 1 }, prev_array: { 7101: 4 } };
+  const post = postOf({ next_array: { 7101: "6", 9: 1 }, prev_array: { 7101: 4 } });
   expect(withNeighbours(["5"], post, 7101)).toEqual(["6", "5", "4"]);
   expect(withNeighbours(["5", "4"], post, "7101")).toEqual(["6", "5", "4"]);
   expect(withNeighbours(["6", "5", "4"], post, 7101)).toEqual(["6", "5", "4"]);
-  expect(withNeighbours(["5"], { id: 5, next_array: { 7101: 0 } }, 7101)).toEqual(["5"]);
+  expect(withNeighbours(["5"], postOf({ next_array: { 7101: 0 } }), 7101)).toEqual(["5"]);
   expect(withNeighbours(["5"], post)).toEqual(["5"]);
 });
 
 test("a post is read in the language that it is shown in, without its markup", () => {
-  const post = { id: 1, content: "<p>Most&nbsp;Solny</p><p>i&nbsp;port</p>" };
+  const post = postOf({ content: "<p>Most&nbsp;Solny</p><p>i&nbsp;port</p>" });
   expect(spoken(post, "ua")).toEqual({ text: "Most Solny i port", language: "pl" });
   expect(spoken({ ...post, content_ua: "<p>Міст</p>" }, "ua")).toEqual({ text: "Міст", language: "uk" });
-  expect(spoken({ id: 1, content: "a".repeat(4000) }, "pl").text).toHaveLength(3000);
+  expect(spoken(postOf({ content: "a".repeat(4000) }), "pl").text).toHaveLength(3000);
 });

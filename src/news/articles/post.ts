@@ -1,32 +1,35 @@
 import { DateTime } from "luxon";
+import { byKey, id, list, number, type Read, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
-import type { GalleryItem } from "@/ui/media";
+
+export const postFields = {
+  title: text,
+  short: text,
+  /** HTML. */
+  content: text,
+  content_ua: text,
+  image: text,
+  /** The post's page on the city's web site. */
+  url: text,
+  /** 2026-05-10, and as a rule the time. */
+  publication_date: text,
+  /** Unix seconds. */
+  publication_date_ts: number,
+  /** The last day of an announcement. Without it, the announcement has no end. */
+  publication_date_to: text,
+  author: text,
+  update_date: text,
+  update_author: text,
+  gallery: list(record({ name: text }, { title: text })),
+  video: record({}, { embed: text }),
+  /** The newer and the older neighbour, by category; 0 is none. */
+  next_array: byKey(id),
+  prev_array: byKey(id),
+};
 
 /** An article, an announcement or an event. Translations may stand beside its texts. */
-export interface ContentPost {
-  id: Id;
-  title?: string;
-  short?: string;
-  /** HTML. */
-  content?: string;
-  image?: string;
-  /** The post's page on the city's web site. */
-  url?: string;
-  /** 2026-05-10, and as a rule the time. */
-  publication_date?: string;
-  /** Unix seconds. */
-  publication_date_ts?: Id;
-  /** The last day of an announcement. Without it, the announcement has no end. */
-  publication_date_to?: string | null;
-  author?: string;
-  update_date?: string;
-  update_author?: string;
-  gallery?: GalleryItem[] | null;
-  video?: { embed?: string | null } | null;
-  /** The newer and the older neighbour, by category; 0 is none. */
-  next_array?: Record<string, Id>;
-  prev_array?: Record<string, Id>;
-}
+export const contentPost = record({ id }, postFields);
+export interface ContentPost extends Read<typeof contentPost> {}
 
 /** The category in which the city files its announcements. */
 export const ANNOUNCEMENTS = 7205;
@@ -47,8 +50,8 @@ export function withNeighbours(
 ): readonly string[] {
   const id = String(post.id);
   const isNew = (neighbour?: Id) => Number(neighbour) > 0 && !ids.includes(String(neighbour));
-  const { [category]: newer } = post.next_array ?? {};
-  const { [category]: older } = post.prev_array ?? {};
+  const { [category]: newer } = post.next_array;
+  const { [category]: older } = post.prev_array;
   return [
     ...(ids[0] === id && isNew(newer) ? [String(newer)] : []),
     ...ids,

@@ -2,16 +2,15 @@ import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { httpRequest } from "@/services/http";
+import { byKey, from, list, type Reader } from "@/services/replies";
 import { idsToAsk, useStoredIds } from "@/services/stored-ids";
-import { type Id, withoutNulls } from "@/services/values";
+import type { Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
-import { type ContentPost, holdsOn } from "./post";
+import { type ContentPost, contentPost, holdsOn } from "./post";
 
 export const FRESH = 5 * 60_000;
 /** For a list that comes as a single page. */
 const ALL = Number.POSITIVE_INFINITY;
-
-type Posts = { posts?: ContentPost[] };
 
 /** The newest posts of all categories at once, by category. */
 export function useNewest(categories: readonly Id[]) {
@@ -20,7 +19,7 @@ export function useNewest(categories: readonly Id[]) {
     queryKey: ["newest", categories, lang],
     staleTime: FRESH,
     ask: (options) => api.contents.getNewestPosts({ ids: categories, quality: 2, lang }, options),
-    read: ({ newest }: { newest?: Record<string, ContentPost[]> }) => newest,
+    read: from({ newest: byKey(list(contentPost)) }, ({ newest }) => newest),
     alerts: ["ARTICLES_NETWORK_FAILED_ERROR", "ARTICLES_NETWORK_UKNNOWN_ERROR"],
   });
 }
@@ -36,7 +35,7 @@ export function useCategory(categoryId: Id, first?: { entries: ContentPost[]; si
     first,
     ask: (page, options) =>
       api.contents.getPostsForCategory({ categoryId, page, basic: true, lang }, options),
-    read: ({ posts }: { posts?: { contents?: ContentPost[] } }) => posts?.contents,
+    read: from({ posts: { contents: list(contentPost) } }, ({ posts }) => posts.contents),
     alerts: [...ofArticles],
   });
 }
@@ -48,36 +47,39 @@ export function useAnnouncements() {
     goodOnReturn: FRESH,
     shortPage: ALL,
     ask: (_, options) => api.contents.getAlerts({ lang }, options),
-    read: ({ alerts }: { alerts?: ContentPost[] }) =>
-      alerts?.map(withoutNulls).filter((post) => holdsOn(post)),
+    read: from({ alerts: list(contentPost) }, ({ alerts }) => alerts.filter((post) => holdsOn(post))),
     alerts: [...ofAnnouncements],
   });
 }
 
 /** The posts with a star. One that loses its star disappears at once. */
 export function useStarred<Post extends ContentPost>(
-  list: "FAVORITES" | "FAVORITES_ALERTS" | "FAVORITES_EVENTS",
+  starred: "FAVORITES" | "FAVORITES_ALERTS" | "FAVORITES_EVENTS",
+  read: Reader<Post[] | undefined>,
   [failed, nothing]: readonly [AlertKey, AlertKey],
 ) {
   const lang = useLang().lang.title;
-  const ids = useStoredIds(list);
+  const ids = useStoredIds(starred);
   return usePages({
-    queryKey: ["starred", list, lang],
+    queryKey: ["starred", starred, lang],
     shortPage: ALL,
     ask: async (_, options) =>
       api.contents.getPosts(
         // The short form of an event has no time.
-        { ids: await idsToAsk(list), basic: list !== "FAVORITES_EVENTS", lang },
+        { ids: await idsToAsk(starred), basic: starred !== "FAVORITES_EVENTS", lang },
         options,
       ),
-    read: ({ posts }: { posts?: Post[] }) => posts?.map(withoutNulls),
-    keep: (post) => (!ids || ids.includes(String(post.id))) && (list !== "FAVORITES_ALERTS" || holdsOn(post)),
+    read,
+    keep: (post) =>
+      (!ids || ids.includes(String(post.id))) && (starred !== "FAVORITES_ALERTS" || holdsOn(post)),
     alerts: [failed, nothing],
   });
 }
 
-export const useStarredArticles = () => useStarred("FAVORITES", ofArticles);
-export const useStarredAnnouncements = () => useStarred("FAVORITES_ALERTS", ofAnnouncements);
+const postsIn = from({ posts: list(contentPost) }, ({ posts }) => posts);
+
+export const useStarredArticles = () => useStarred("FAVORITES", postsIn, ofArticles);
+export const useStarredAnnouncements = () => useStarred("FAVORITES_ALERTS", postsIn, ofAnnouncements);
 
 interface Wanted {
   id: Id;
@@ -98,7 +100,7 @@ export function usePost({ id, isAhead, address }: Wanted) {
         ? httpRequest({ url: address, ...options })
         : api.contents.getPosts({ ids: id, lang }, options);
     },
-    read: ({ posts }: Posts) => posts?.map(withoutNulls)[0],
+    read: from({ posts: list(contentPost) }, ({ posts }) => posts[0]),
     alerts: ["ARTICLE_NETWORK_FAILED_ERROR", "ARTICLE_NETWORK_UKNNOWN_ERROR"],
   });
 }

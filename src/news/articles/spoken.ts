@@ -8,7 +8,7 @@ const LONGEST = 3000;
  * What is read aloud, and in which language: without a translation, a post is read in Polish. The language comes without a
  * country, or Android takes it for an unknown one and reads in its own.
  */
-export function spoken(post: ContentPost & { content_ua?: string }, lang: string) {
+export function spoken(post: ContentPost, lang: string) {
   const isUkrainian = lang === "ua" && Boolean(post.content_ua);
   const html = (isUkrainian ? post.content_ua : post.content) ?? "";
   const text = filter_html(html.replace(/<[^>]+>/g, " "))

@@ -1,24 +1,30 @@
 import { DateTime } from "luxon";
 import type { Translator } from "@/i18n";
-import { type Flag, type Id, isSameId } from "@/services/values";
+import { flag, id, list, number, type Read, record, text } from "@/services/replies";
+import { isSameId } from "@/services/values";
 import type { LatLng } from "@/ui/map";
-import type { ContentPost } from "../articles/post";
+import { postFields } from "../articles/post";
 
-export interface Event extends ContentPost {
-  /** Unix seconds of the time on the city's clocks, as if that were UTC. */
-  event_start_date?: Id;
-  event_end_date?: Id;
-  /** 10.05.2024 19:00, or a span of two such times. */
-  date_label?: string;
-  place?: string;
-  lat?: number | string | null;
-  lng?: number | string | null;
-  is_free?: Flag;
-  /** Where tickets are sold. */
-  tickets?: string | null;
-  categories?: readonly Id[];
-  categories_labels?: string;
-}
+export const event = record(
+  { id },
+  {
+    ...postFields,
+    /** Unix seconds of the time on the city's clocks, as if that were UTC. */
+    event_start_date: number,
+    event_end_date: number,
+    /** 10.05.2024 19:00, or a span of two such times. */
+    date_label: text,
+    place: text,
+    lat: number,
+    lng: number,
+    is_free: flag,
+    /** Where tickets are sold. */
+    tickets: text,
+    categories: list(id),
+    categories_labels: text,
+  },
+);
+export interface Event extends Read<typeof event> {}
 
 type Texts = Translator<"events">;
 
@@ -45,8 +51,7 @@ const onTheClock = (seconds: number) => DateTime.fromSeconds(seconds, { zone: "u
 const DAY = 86_400;
 
 /** 12 Maja 2024 - Niedziela. An event of several days has a second line for the last one. */
-export function dateOf({ event_start_date, event_end_date }: Event, t: Texts) {
-  const [begins, ends] = [Number(event_start_date), Number(event_end_date)];
+export function dateOf({ event_start_date: begins, event_end_date: ends = 0 }: Event, t: Texts) {
   if (!begins) return "";
   const nameOf = (seconds: number) => {
     const day = onTheClock(seconds);
@@ -59,20 +64,18 @@ export function dateOf({ event_start_date, event_end_date }: Event, t: Texts) {
 export const hoursOf = ({ event_start_date, event_end_date }: Event) =>
   spanOf(
     [event_start_date, event_end_date].map((seconds) =>
-      Number(seconds) ? onTheClock(Number(seconds)).toFormat("HH:mm") : "",
+      seconds ? onTheClock(seconds).toFormat("HH:mm") : "",
     ),
   );
 
 /** The event's categories in the app's language, or as the city sends them. */
-export function categoriesOf({ categories = [], categories_labels = "" }: Event, t: Texts) {
-  const known = Object.entries(t("categories")).filter(
-    ([id]) => Array.isArray(categories) && categories.some((category) => isSameId(category, id)),
+export function categoriesOf({ categories, categories_labels = "" }: Event, t: Texts) {
+  const known = Object.entries(t("categories")).filter(([id]) =>
+    categories.some((category) => isSameId(category, id)),
   );
   return known.map(([, name]) => name).join(", ") || categories_labels;
 }
 
 /** Undefined without a place: then the city sends 0 or nothing. */
-export function locationOf({ lat, lng }: Event): LatLng | undefined {
-  const [latitude, longitude] = [Number(lat), Number(lng)];
-  return Math.trunc(latitude) && longitude ? { latitude, longitude } : undefined;
-}
+export const locationOf = ({ lat = 0, lng = 0 }: Event): LatLng | undefined =>
+  Math.trunc(lat) && lng ? { latitude: lat, longitude: lng } : undefined;

@@ -1,11 +1,12 @@
 import { DateTime } from "luxon";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { type Id, withoutNulls } from "@/services/values";
+import { from, list } from "@/services/replies";
+import type { Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { FRESH, useStarred } from "../articles/queries";
 import { ALL_CATEGORIES, eventCategories } from "./categories";
-import type { Event } from "./event";
+import { event } from "./event";
 
 /** A day, such as 2026-05-10, and one category or all. */
 export interface Choice {
@@ -30,12 +31,14 @@ export function useEventsOn({ day, category }: Choice) {
         },
         options,
       ),
-    read: ({ events }: { events?: Event[] }) => events?.map(withoutNulls),
+    read: from({ events: list(event) }, ({ events }) => events),
     alerts: [...ofEvents],
   });
 }
 
-export const useStarredEvents = () => useStarred<Event>("FAVORITES_EVENTS", ofEvents);
+const eventsIn = from({ posts: list(event) }, ({ posts }) => posts);
+
+export const useStarredEvents = () => useStarred("FAVORITES_EVENTS", eventsIn, ofEvents);
 
 export function useEvent({ id, isAhead }: { id: Id; isAhead: boolean }) {
   const lang = useLang().lang.title;
@@ -44,7 +47,7 @@ export function useEvent({ id, isAhead }: { id: Id; isAhead: boolean }) {
     staleTime: FRESH,
     ask: ({ once, ...options }) =>
       api.events.getEvents({ ids: id, lang }, { ...options, once: once || isAhead }),
-    read: ({ posts }: { posts?: Event[] }) => posts?.map(withoutNulls)[0],
+    read: from({ posts: list(event) }, ({ posts }) => posts[0]),
     alerts: ["EVENT_NETWORK_FAILED_ERROR", "EVENT_NETWORK_UKNNOWN_ERROR"],
   });
 }

@@ -1,4 +1,3 @@
-import type { FillingSubcategory } from "@/services/api/fillings";
 import type { Id } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 import type { ReportCategory } from "../report";
@@ -6,7 +5,7 @@ import type { ReportCategory } from "../report";
 export interface Entered {
   way: readonly ("category" | "type" | "place" | "pictures" | "description")[];
   category: ReportCategory | null;
-  type: FillingSubcategory["id"] | null;
+  type: Id | null;
   place: LatLng | null;
   /** The address of the place, once it is known. */
   address: string;

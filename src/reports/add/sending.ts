@@ -1,10 +1,10 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
+import { from, id, number, readReply, record } from "@/services/replies";
 import { strip_tags } from "@/services/text";
-import { lookUp, renewReports } from "../queries";
-
-type Id = number | string;
+import type { Id } from "@/services/values";
+import { left, lookUp, renewReports } from "../queries";
 
 /**
  * A report reaches the city in three stages: first the place, for which the city gives it a number, then each photo, and
@@ -18,8 +18,11 @@ export const register = (
     t,
     api.fillings.preAdd(report),
     ["FILLING_PREADD_NETWORK_FAILED_ERROR", "FILLING_PREADD_NETWORK_UKNOWN_ERROR"],
-    ({ info }) => info?.id,
+    from({ info: { id } }, ({ info }) => info.id),
   );
+
+/** The reply to a photo, and to the description. */
+const taken = from({ info: record({}, { left_to_submit: number }) }, ({ info }) => info);
 
 /**
  * Sends the photos one after the other, and then the description. After a failure everything is sent again under the same
@@ -35,24 +38,22 @@ export async function complete(
   const { addPicture, completeAdd, getLeftToSubmit } = api.fillings;
   const alerts = ["FILLING_ADD_NETWORK_FAILED_ERROR", "FILLING_ADD_NETWORK_UKNOWN_ERROR"] as const;
   for (const [index, picture] of pictures.entries()) {
-    const { problem } = await ask(
-      t,
-      addPicture({ id, number: index + 1, picture }),
-      alerts,
-      ({ info }) => info,
-    );
+    const { problem } = await ask(t, addPicture({ id, number: index + 1, picture }), alerts, taken);
     if (problem) return { isDone: false, message: problem.alert };
     onSent(index + 1);
   }
-  const { data, problem } = await ask(t, completeAdd({ id, text }), alerts, ({ info }) => info);
+  const { data, problem } = await ask(t, completeAdd({ id, text }), alerts, taken);
   const isInDoubt = problem?.why === "in doubt";
   if (problem && !(isInDoubt && (await hasArrived(id, text))))
     // It can be sent again without harm.
     return { isDone: false, message: isInDoubt ? t.text(alerts[0], "alerts") : problem.alert };
   renewReports();
-  const left = data ?? (await getLeftToSubmit({ once: true }).catch(() => undefined))?.data;
-  const mayGoOn = !left || left.left_to_submit > 0;
-  const message = t.text(mayGoOn ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED", "alerts");
+  const reply = data ? undefined : await getLeftToSubmit({ once: true }).catch(() => undefined);
+  const { left_to_submit = 1 } = data ?? (reply && readReply(reply, left)) ?? {};
+  const message = t.text(
+    left_to_submit > 0 ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED",
+    "alerts",
+  );
   return { isDone: true, message };
 }
 

@@ -90,13 +90,6 @@ async function participant() {
   return { installation_id: await md5(installationId) };
 }
 
-export interface QuizResults {
-  /** The score from 0 to 100, and as a text of the city. */
-  yours: { percent?: Id | null; text?: string | null };
-  /** The share of players with a lower score. */
-  better_than?: number;
-}
-
 export const quiz = {
   get: async (options?: RequestOptions) =>
     get("/quiz/", { session: true, query: await participant(), ...options }),
@@ -104,7 +97,7 @@ export const quiz = {
     { quizId, questionId, answerId }: { quizId: Id; questionId: Id; answerId: Id },
     options?: RequestOptions,
   ) =>
-    get<{ status?: Id }>("/quiz/vote", {
+    get("/quiz/vote", {
       session: true,
       query: { ...(await participant()), quiz_id: quizId, question_id: questionId, answer_id: answerId },
       changes: "again",
@@ -112,7 +105,7 @@ export const quiz = {
       ...options,
     }),
   results: async (quizId: Id, options?: RequestOptions) =>
-    get<{ status?: Id; results?: QuizResults }>("/quiz/results", {
+    get("/quiz/results", {
       session: true,
       query: { ...(await participant()), quiz_id: quizId },
       refusalIn: refusalInReply,

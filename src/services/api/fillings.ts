@@ -15,19 +15,6 @@ export interface ReportConditions {
   filterOrder?: string;
 }
 
-/** A kind of fault within a category. */
-export interface FillingSubcategory {
-  id: Id;
-  /** The category's id. */
-  parent: string;
-  title: string;
-}
-
-/** How many reports the user may still send today. */
-interface Left {
-  left_to_submit: number;
-}
-
 /**
  * Residents' reports of faults and damage. A report is sent in three steps: the place, the pictures, the description.
  * Each step may be repeated: a report counts only once it is complete, and only once.
@@ -55,22 +42,16 @@ export const fillings = {
   get: (id: Id, options?: RequestOptions) =>
     get("/fillings/get", { session: true, query: { id }, ...options }),
   delete: (id: Id, options?: RequestOptions) =>
-    get<{ success?: number }>("/fillings/delete", {
-      session: true,
-      query: { id },
-      changes: "again",
-      ...options,
-    }),
-  getSubcategories: (options?: RequestOptions) =>
-    get<FillingSubcategory[]>("/fillings/subcategories", options),
+    get("/fillings/delete", { session: true, query: { id }, changes: "again", ...options }),
+  getSubcategories: (options?: RequestOptions) => get("/fillings/subcategories", options),
   getLeftToSubmit: (options?: RequestOptions) =>
-    get<Left>("/fillings/left_to_submit", { session: true, ...options }),
+    get("/fillings/left_to_submit", { session: true, ...options }),
 
   preAdd: (
     report: { categoryId: Id; typeId: Id; lat: number; lng: number; address: string },
     options?: RequestOptions,
   ) =>
-    post<{ info?: { id?: Id } }>("/fillings/dopreadd", {
+    post("/fillings/dopreadd", {
       session: true,
       body: {
         category_id: report.categoryId,
@@ -87,13 +68,13 @@ export const fillings = {
     { id, number, picture }: { id: Id; number: number; picture: string },
     options?: RequestOptions,
   ) =>
-    post<{ info?: object }>("/fillings/addpictures", {
+    post("/fillings/addpictures", {
       session: true,
       body: { id, [`picture${number}`]: picture },
       ...options,
     }),
   completeAdd: ({ id, text }: { id: Id; text: string }, options?: RequestOptions) =>
-    post<{ info?: Left }>("/fillings/completewithpictures", {
+    post("/fillings/completewithpictures", {
       session: true,
       body: { id, text },
       changes: "again",

@@ -4,6 +4,8 @@ export interface Reply<Data = any> {
   headers: Record<string, string>;
   /** The body: read as JSON when it is JSON, else its text. */
   data: Data;
+  /** What was asked for, without its conditions: GET https://…/contents/posts */
+  asked?: string;
   /** The request was meant to change something at the city. */
   changes?: boolean;
 }
@@ -35,6 +37,7 @@ export async function send(
     status: answer.status,
     headers: Object.fromEntries(answer.headers.entries()),
     data: parsed(text),
+    asked: `${method} ${url.split("?")[0]}`,
   };
 }
 

@@ -23,12 +23,3 @@ export class RequestFailure extends Error {
     super(response ? `${why}: status ${response.status}` : why);
   }
 }
-
-/** Reads a reply. If a record that `read` relies on is missing, the reply counts as no answer. */
-export function readSafely<Reply, Answer>(reply: Reply, read: (reply: Reply) => Answer): Answer | undefined {
-  try {
-    return read(reply);
-  } catch (error) {
-    if (!(error instanceof TypeError)) throw error;
-  }
-}

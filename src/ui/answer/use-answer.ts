@@ -52,7 +52,7 @@ interface AskedOnce<Answer> extends Asked {
  *         queryKey: ["beaches"],
  *         staleTime: 5 * 60_000,
  *         ask: (options) => api.pools.getList(options),
- *         read: ({ pools }) => pools, // undefined: the reply doesn't have what was asked for
+ *         read: from({ pools: list(beach) }, ({ pools }) => pools), // declared with `services/replies.ts`
  *         alerts: ["BEACHES_NETWORK_FAILED_ERROR", "BEACHES_NETWORK_UKNOWN_ERROR"],
  *       });
  *

@@ -2,27 +2,28 @@
 import type { pictures } from "@assets/pictures";
 import { type ComponentProps, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { list, type Read, record, text } from "@/services/replies";
 import { Pressable } from "../button/pressable";
 import { askBeforeOpening, HtmlRenderer } from "../html";
 import { Icon } from "../icon";
 import { Separator } from "../separator";
 import { processLists } from "./answer";
 
-/** Titles, questions and answers are HTML. */
-export interface FaqGroup {
-  title: string;
-  questions?: readonly FaqQuestion[] | null;
-}
+const question = record({
+  header: text,
+  /** Paragraphs, and lists of points between them; for `processLists`. */
+  text: (sent: unknown) => sent || undefined,
+});
 
-interface FaqQuestion {
-  header?: string;
-  /** Paragraphs, and lists of points between them. */
-  text?: readonly (string | readonly string[])[] | string;
-}
+const group = record({ title: text }, { questions: list(question) });
+export interface FaqGroup extends Read<typeof group> {}
+
+/** Titles, questions and answers are HTML. */
+export const faq = list(group);
 
 interface Props {
   /** The city may have none. */
-  questions?: readonly FaqGroup[] | null;
+  questions?: readonly FaqGroup[];
   /** "article": everything is open and can't be closed. */
   mode?: string | false;
 }
@@ -67,8 +68,7 @@ function Group({ group, isFirst, startsOpen, isArticle }: GroupProps) {
         onPress={() => setOpen(!isOpen)}
       />
       {(isOpen || isArticle) &&
-        group.questions?.map(({ header, text }, index) => {
-          if (!header || !text) return null;
+        group.questions.map(({ header, text }, index) => {
           const isAnswered = isArticle || Boolean(openQuestions[index]);
           return (
             <View key={index}>

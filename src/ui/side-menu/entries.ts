@@ -109,8 +109,7 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
 }
 
 function newsCategories(t: Translator): Way[] {
-  const categories: { id: number; name: string }[] = Common.startup_data.contents_categories ?? [];
-  return categories.map((category) => ({
+  return (Common.startup_data.contents_categories ?? []).map((category) => ({
     label: newsCategoryName(t, category),
     to: () => ["Articles", { category_id: category.id, category_set_time: Date.now() }],
   }));

@@ -11,7 +11,7 @@ import { Card } from "@/ui/list/card";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { PartnerRecord } from "../partners/partner";
-import { type DiscountRecord, isUnlimited, worthOf } from "./discount";
+import { type DiscountRecord, worthOf } from "./discount";
 
 interface Props {
   discount: DiscountRecord;
@@ -30,7 +30,7 @@ export function DiscountCard({ discount, partner, width, isOpen, onPress, childr
   const { t } = useLang("cards");
   const { discountBg, categoryPng } = decodeCategoryFromList(partner.categories);
   const { text, isNumber } = worthOf(discount.discount);
-  const validity = isUnlimited(discount)
+  const validity = discount.not_expiring
     ? t.text("unlimited")
     : discount.expires_at && `${t.text("valid_to")} ${discount.expires_at}`;
   return (

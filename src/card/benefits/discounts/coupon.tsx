@@ -4,8 +4,9 @@ import { Common } from "@/common";
 import { api } from "@/services/api";
 import { deliver, isDone } from "@/services/ask";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { flag, from, record, text } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
-import { type Id, isYes } from "@/services/values";
+import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
@@ -36,7 +37,10 @@ function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; per
       what: `Coupon ${discount}`,
       send: () => api.cards.discounts.receiveCoupon({ benefitId: discount, personId: person_id }),
       alerts: [FAILED, UNKNOWN],
-      read: ({ status, coupon_code }) => isDone(status, 1) && (coupon_code ? String(coupon_code) : undefined),
+      read: from(
+        record({ status: flag }, { coupon_code: text }),
+        ({ status, coupon_code }) => isDone(status, 1) && (coupon_code || undefined),
+      ),
       async find() {
         const { data, isError } = await answer.refetch();
         if (isError) return;
@@ -54,7 +58,7 @@ function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; per
     <Awaited answer={answer}>
       {({ is_available, last_coupon_code: code }) => (
         <>
-          {isYes(is_available) && (
+          {is_available && (
             <AppButton
               text={t.text("pick_discount").toUpperCase()}
               mode="blue.red"

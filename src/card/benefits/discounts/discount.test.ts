@@ -1,31 +1,21 @@
 import { expect, test } from "vitest";
-import { discountOf, isUnlimited, worthOf } from "./discount";
+import { worthOf } from "./discount";
+import { listedDiscount } from "./listed";
 
 test.each([
   ["20%", "-20%"],
   ["20", "-20%"],
-  [20, "-20%"],
   [" 7.5 ", "-7.5%"],
   ["0%", "0%"],
   ["2 za 1", "2 za 1"],
   ["", ""],
-  [null, ""],
+  [undefined, ""],
 ])("a discount of %j is shown as %j", (discount, text) => {
   expect(worthOf(discount).text).toBe(text);
 });
 
-test("the server marks a discount without an end in several ways", () => {
-  const ways = [1, "1 rok", true, 0, "", "0", null, undefined, "nie"];
-  expect(ways.map((not_expiring) => isUnlimited({ id: 1, name: "", discount: "", not_expiring }))).toEqual([
-    true,
-    true,
-    true,
-    ...Array(6).fill(false),
-  ]);
-});
-
 test("a listed discount has its partner's data, with a phone number found in the description", () => {
-  const { partner } = discountOf({
+  const sent = {
     id: 31,
     name: "Deser",
     discount: "10%",
@@ -35,6 +25,12 @@ test("a listed discount has its partner's data, with a phone number found in the
     partner_hours: null,
     partner_gallery: null,
     partner_description: "<p>Ryby. Tel. 58 600 10 20<br></p>",
+  };
+  expect(listedDiscount(sent, [])?.partner).toMatchObject({
+    id: 3,
+    name: "Mewa",
+    phone: "58 600 10 20",
+    hours: {},
+    photos: [],
   });
-  expect(partner).toMatchObject({ id: 3, name: "Mewa", phone: "58 600 10 20", hours: {}, photos: [] });
 });

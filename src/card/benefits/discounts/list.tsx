@@ -2,6 +2,7 @@ import { memo, useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
+import type { Read } from "@/services/replies";
 import { preparePhoneNumber } from "@/services/text";
 import { toggled } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
@@ -16,10 +17,10 @@ import type { PartnerFilter } from "../partners/filter";
 import { OpeningHoursView } from "../partners/opening-hours-view";
 import { DiscountCard, DiscountSkeleton } from "./card";
 import { Coupon } from "./coupon";
-import type { discountOf } from "./discount";
+import type { listedDiscount } from "./listed";
 import { useDiscounts } from "./queries";
 
-type Listed = ReturnType<typeof discountOf>;
+type Listed = Read<typeof listedDiscount>;
 
 /** The partners' discounts that the filter lets through. */
 export function DiscountsList({ filter }: { filter: PartnerFilter }) {

@@ -2,12 +2,14 @@ import { Common } from "@/common";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { useLang, useProfile } from "@/services/context";
+import { from, list } from "@/services/replies";
 import { idsToAsk } from "@/services/stored-ids";
 import type { Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { conditionsOf, FAVOURITES, type PartnerFilter } from "../partners/filter";
 import { NO_FAVOURITES } from "../partners/queries";
-import { type CouponState, discountOf, type ListedDiscount } from "./discount";
+import { type CouponState, coupon } from "./discount";
+import { listedDiscount } from "./listed";
 
 const couponKey = (discount: Id) => ["discounts", "coupon", String(discount)];
 
@@ -34,10 +36,10 @@ export function useDiscounts(filter: PartnerFilter) {
       } as const;
       return api.cards.discounts.getList(conditions, options);
     },
-    read: ({ discounts }: { discounts?: ListedDiscount[] }) => {
-      for (const { id, coupon } of discounts ?? []) if (coupon) keepCoupon(id, coupon);
-      return discounts?.map(discountOf);
-    },
+    read: from({ discounts: list(listedDiscount) }, ({ discounts }) => {
+      for (const { id, coupon } of discounts) if (coupon) keepCoupon(id, coupon);
+      return discounts;
+    }),
     alerts: ["CARDS_PARTNER_DISCOUNTS_NETWORK_FAILED_ERROR", "CARDS_PARTNER_DISCOUNTS_NETWORK_UKNOWN_ERROR"],
   });
 }
@@ -49,8 +51,9 @@ export const useCoupon = (benefitId: Id, personId: Id) =>
     staleTime: 5 * 60_000,
     isPersonal: true,
     ask: (options) => api.cards.discounts.isCouponAvailable({ benefitId, personId }, options),
-    read: (coupon: Partial<CouponState>) =>
-      coupon.is_available === undefined && !coupon.last_coupon_code ? undefined : coupon,
+    read: from(coupon, (state) =>
+      state.is_available === undefined && !state.last_coupon_code ? undefined : state,
+    ),
     alerts: [
       "CARDS_PARTNER_DISCOUNT_COUPON_NETWORK_FAILED_ERROR",
       "CARDS_PARTNER_DISCOUNT_COUPON_NETWORK_UKNOWN_ERROR",

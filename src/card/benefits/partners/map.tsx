@@ -56,14 +56,14 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
   const category = categoryIdOf(filter);
   const all = useMemo(() => spread((partners.data ?? []).filter(isPlaced)), [partners.data]);
   const shown = useMemo(
-    () => all.filter(({ categories }) => !category || categories?.some((id) => isSameId(id, category))),
+    () => all.filter(({ categories }) => !category || categories.some((id) => isSameId(id, category))),
     [all, category],
   );
   const renderMarker = useCallback(
     (partner: (typeof shown)[number]) => ({
       id: String(partner.id),
       coordinate: partner.drawnAt,
-      pictures: [{ source: categoryMarker(category ?? partner.categories?.[0]) }],
+      pictures: [{ source: categoryMarker(category ?? partner.categories[0]) }],
       label: partner.name,
       onPress: () => onChoose(partner.id),
     }),

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { isYes } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
@@ -13,8 +12,7 @@ type Open = Pick<PartnerRecord, "hours" | "is_open_24_7">;
 /** Whether a partner is open now; one word in a list. */
 export function OpenNow({ hours, is_open_24_7, isBrief }: Open & { isBrief?: boolean }) {
   const { t } = useLang("cards");
-  const isAlways = isYes(is_open_24_7);
-  if (!isAlways && !isOpenAt(hours))
+  if (!is_open_24_7 && !isOpenAt(hours))
     return (
       <Text kind="small" colour="red">
         {t.text("closed").toUpperCase()}
@@ -22,7 +20,7 @@ export function OpenNow({ hours, is_open_24_7, isBrief }: Open & { isBrief?: boo
     );
   return (
     <Text kind="small" colour="green">
-      {t.text(isAlways ? "opened24_7" : isBrief ? "opened1" : "opened")}
+      {t.text(is_open_24_7 ? "opened24_7" : isBrief ? "opened1" : "opened")}
     </Text>
   );
 }
@@ -32,7 +30,7 @@ export function OpeningHoursView({ hours, is_open_24_7 }: Open) {
   const { t } = useLang("cards");
   const [isShown, setShown] = useState(false);
   const now = <OpenNow hours={hours} is_open_24_7={is_open_24_7} />;
-  if (isYes(is_open_24_7)) return now;
+  if (is_open_24_7) return now;
   return (
     <View>
       <Pressable

@@ -1,12 +1,12 @@
 import { DateTime } from "luxon";
+import type { PartnerRecord } from "./partner";
 
-/** Times of day such as "08:00" under `1_from` and `1_to` for Monday, up to 7 for Sunday. */
-export type WeeklyHours = Readonly<Partial<Record<string, string | null>>>;
+export type WeeklyHours = PartnerRecord["hours"];
 
 const DAY = 24 * 60;
 
-function minutesOf(time: string | null | undefined) {
-  const [hours = "", minutes = ""] = (time ?? "").split(":");
+function minutesOf(time = "") {
+  const [hours = "", minutes = ""] = time.split(":");
   return 60 * Number.parseInt(hours, 10) + Number.parseInt(minutes, 10);
 }
 
@@ -21,8 +21,7 @@ function isOpenOn(hours: WeeklyHours, day: number, minute: number) {
   return !(minute < opens) && minute <= end;
 }
 
-export function isOpenAt(hours: WeeklyHours | null | undefined, now: DateTime = DateTime.now()): boolean {
-  if (!hours) return false;
+export function isOpenAt(hours: WeeklyHours, now: DateTime = DateTime.now()): boolean {
   const minute = 60 * now.hour + now.minute + 1;
   const yesterday = now.weekday === 1 ? 7 : now.weekday - 1;
   return isOpenOn(hours, now.weekday, minute) || isOpenOn(hours, yesterday, minute + DAY);

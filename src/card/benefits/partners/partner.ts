@@ -1,47 +1,41 @@
-import type { Flag, Id } from "@/services/values";
+import { byKey, flag, from, id, list, number, type Read, record, text } from "@/services/replies";
 import type { LatLng } from "@/ui/map";
-import type { DiscountRecord } from "../discounts/discount";
-import type { WeeklyHours } from "./opening-hours";
+import { discount } from "../discounts/discount";
 
-/** A partner as the card's server sends it. In a list it has fewer fields than on its own page. */
-export interface SentPartner {
-  id: Id;
-  name: string;
-  address?: string;
-  lat?: Id | null;
-  lng?: Id | null;
-  categories?: readonly Id[];
-  benefits?: readonly DiscountRecord[];
-  description?: string;
-  stripped?: string;
-  gallery?: readonly { name?: string | null }[] | null;
-  hours?: WeeklyHours | null;
-  is_open_24_7?: Flag;
-  phone?: string;
-  www?: string;
-  pricelist_url?: string;
-  email?: string;
-  primary_image?: string;
-  logo?: string;
-}
-
-export type PartnerRecord = ReturnType<typeof partnerOf>;
-
-export const partnerOf = (sent: SentPartner) => ({
-  ...sent,
-  image: sent.primary_image || sent.logo,
-  phone: sent.phone || phoneIn(sent.description),
-  hours: sent.hours ?? {},
-  photos: sent.gallery?.flatMap(({ name }) => name || []) ?? [],
-  benefits: sent.benefits ?? [],
-  location: locationOf(sent),
-});
-
-/** Some partners have no place in the city. */
-function locationOf({ lat, lng }: SentPartner): LatLng | undefined {
-  const [latitude, longitude] = [Number(lat), Number(lng)];
-  return latitude && longitude ? { latitude, longitude } : undefined;
-}
+/** A partner of the resident card. In a list it has fewer fields than on its own page. */
+export const partner = from(
+  record(
+    { id, name: text },
+    {
+      address: text,
+      lat: number,
+      lng: number,
+      categories: list(id),
+      benefits: list(discount),
+      description: text,
+      stripped: text,
+      gallery: list({ name: text }),
+      /** Times of day such as "08:00" under `1_from` and `1_to` for Monday, up to 7 for Sunday. */
+      hours: byKey(text),
+      is_open_24_7: flag,
+      phone: text,
+      www: text,
+      pricelist_url: text,
+      email: text,
+      primary_image: text,
+      logo: text,
+    },
+  ),
+  ({ lat, lng, ...sent }) => ({
+    ...sent,
+    image: sent.primary_image || sent.logo,
+    phone: sent.phone || phoneIn(sent.description),
+    photos: sent.gallery.map(({ name }) => name),
+    /** Some partners have no place in the city. */
+    location: lat && lng ? ({ latitude: lat, longitude: lng } satisfies LatLng) : undefined,
+  }),
+);
+export interface PartnerRecord extends Read<typeof partner> {}
 
 /** Partners who leave the phone number empty often write it into their description. */
 const phoneIn = (description = "") => /.tel\. ([^<]*)</is.exec(description)?.[1]?.trim();

@@ -1,15 +1,16 @@
 import { Common } from "@/common";
 import { api } from "@/services/api";
+import { from, list } from "@/services/replies";
 import { idsToAsk } from "@/services/stored-ids";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { conditionsOf, FAVOURITES, type PartnerFilter } from "./filter";
-import { partnerOf, type SentPartner } from "./partner";
+import { type PartnerRecord, partner } from "./partner";
 
 const PAGE = 10;
 /** What `idsToAsk` gives when there are no favourites. */
 export const NO_FAVOURITES = "-1";
 
-const partnersIn = ({ partners }: { partners?: SentPartner[] }) => partners?.map(partnerOf);
+const partnersIn = from({ partners: list(partner) }, ({ partners }) => partners);
 
 /** The partners that match the filter, page after page; or only the favourites. */
 export function usePartnerList(filter: PartnerFilter, onlyFavourites = false) {
@@ -43,14 +44,13 @@ export function usePartnersOnMap(filter: PartnerFilter) {
 }
 
 /** The full record of a partner. */
-export const usePartner = (id: SentPartner["id"], lang: string) =>
+export const usePartner = (id: PartnerRecord["id"], lang: string) =>
   useAnswer({
     queryKey: ["partner", String(id)],
     ask: (options) => api.cards.getPartner({ partnerId: id, lang }, options),
-    read: ({ partner: [sent] = [] }: { partner?: SentPartner[] }) => {
-      if (!sent) return;
-      Common.logEvent?.("Partner Open", { id: sent.id, name: sent.name });
-      return partnerOf(sent);
-    },
+    read: from({ partner: list(partner) }, ({ partner: [found] }) => {
+      if (found) Common.logEvent?.("Partner Open", { id: found.id, name: found.name });
+      return found;
+    }),
     alerts: ["CARDS_PARTNER_NETWORK_FAILED_ERROR", "CARDS_PARTNER_NETWORK_UKNNOWN_ERROR"],
   });

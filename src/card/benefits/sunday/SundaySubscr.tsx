@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
-import { isYes } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { FormScroll } from "@/ui/form/form-scroll";
@@ -75,7 +74,7 @@ function Subscription({ person, parking, onSent }: Props & { onSent: () => void 
           <PlateHistory parking={parking} />
         ) : tab === "info" ? (
           <ParkingRules />
-        ) : isYes(parking.info.can_add_plate) ? (
+        ) : parking.info.can_add_plate ? (
           <PlateForm {...{ person, parking, onSent }} />
         ) : (
           <CurrentPlate parking={parking} />

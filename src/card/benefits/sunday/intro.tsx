@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
-import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
@@ -23,7 +22,7 @@ export function Intro({ person, parking, onNext }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { navigation } = useScreen();
   const { hasCard, paysTaxes } = conditionsOf(person, parking);
-  const isAvailable = isYes(parking.info.can_add_plate);
+  const isAvailable = parking.info.can_add_plate;
   const canGoOn = isAvailable && paysTaxes;
   const { status, verification_result: reason } = parking.tax;
   const rejected =

@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { agreementAt } from "@/services/agreements";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -20,7 +19,7 @@ export function CurrentPlate({ parking }: { parking: Parking }) {
   const { fontColors } = useCurrentTheme().themeStyles;
   const active = activePlate(parking);
   const plate = active ?? parking.plates[0];
-  const days = Number(parking.info.days_to_next_submissions);
+  const { days_to_next_submissions: days = 0 } = parking.info;
   return (
     <>
       {plate && (
@@ -57,7 +56,7 @@ export function PlateHistory({ parking: { plates } }: { parking: Parking }) {
       <Text kind="heading">{t.text("sunday_subscr.history.title")}</Text>
       {plates.map((plate, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a plate has no number of its own
-        <View key={place} style={[styles.past, !isYes(plate.is_active) && styles.over]}>
+        <View key={place} style={[styles.past, !plate.is_active && styles.over]}>
           <View style={styles.row}>
             <Text kind="strong" style={styles.start}>
               {t.text("sunday_subscr.history.activated")}

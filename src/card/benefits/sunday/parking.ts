@@ -1,33 +1,33 @@
 import { DateTime } from "luxon";
 import type { PitRequestStatus } from "@/card/holders";
+import { flag, number, type Read, record, text } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
-import { type Flag, isYes } from "@/services/values";
 import { isIssued } from "../own-card/situation";
 
-export interface VehicleCountry {
-  plate_code: string | null;
-  name: string;
-}
+export const country = record({}, { plate_code: text });
 
-export interface VehiclePlatesInfo {
-  /** The period in which a new plate would be valid. */
-  possible_start_date: string;
-  max_end_date: string;
-  /** The plate can't be changed every Sunday. */
-  can_add_plate: Flag;
-  days_to_next_submissions?: number | string;
-}
+export const platesInfo = record(
+  {
+    /** The period in which a new plate would be valid. */
+    possible_start_date: text,
+    max_end_date: text,
+  },
+  {
+    /** The plate can't be changed every Sunday. */
+    can_add_plate: flag,
+    days_to_next_submissions: number,
+  },
+);
+export interface VehiclePlatesInfo extends Read<typeof platesInfo> {}
 
-export interface VehiclePlate {
-  country_code?: string;
-  plate_number?: string;
-  start_date?: string | null;
-  end_date?: string | null;
-  is_active: Flag;
-}
+export const plate = record(
+  {},
+  { country_code: text, plate_number: text, start_date: text, end_date: text, is_active: flag },
+);
+export interface VehiclePlate extends Read<typeof plate> {}
 
 export interface Parking {
-  countries: readonly VehicleCountry[];
+  countries: readonly Read<typeof country>[];
   info: VehiclePlatesInfo;
   plates: readonly VehiclePlate[];
   tax: PitRequestStatus;
@@ -41,16 +41,16 @@ export function conditionsOf({ card_info }: PersonRecord, { tax }: Parking) {
 
 /** Residents who have or had a plate skip the introduction. */
 export const canSkipIntro = (person: PersonRecord, parking: Parking) =>
-  (!isYes(parking.info.can_add_plate) && conditionsOf(person, parking).paysTaxes) ||
-  isYes(parking.plates[0]?.is_active);
+  (!parking.info.can_add_plate && conditionsOf(person, parking).paysTaxes) ||
+  Boolean(parking.plates[0]?.is_active);
 
-export const activePlate = ({ plates }: Parking) => plates.findLast(({ is_active }) => isYes(is_active));
+export const activePlate = ({ plates }: Parking) => plates.findLast(({ is_active }) => is_active);
 
 /** Whether this car parks for free now. */
 export const isActive = (plates: Parking["plates"], country: string, number: string) =>
   plates.some(
     (plate) =>
-      isYes(plate.is_active) &&
+      plate.is_active &&
       plate.country_code?.toUpperCase() === country &&
       plate.plate_number?.toUpperCase() === number,
   );
@@ -59,8 +59,8 @@ export const isActive = (plates: Parking["plates"], country: string, number: str
 export const periodOf = ({ start_date, end_date }: VehiclePlate) =>
   [start_date, end_date].map(dayOf).join(" - ");
 
-function dayOf(text: string | null | undefined) {
-  const day = DateTime.fromISO((text ?? "").trim().replace(" ", "T"), { zone: "utc" });
+function dayOf(text = "") {
+  const day = DateTime.fromISO(text.trim().replace(" ", "T"), { zone: "utc" });
   return day.isValid ? day.toFormat("dd.MM.yyyy") : text || "---";
 }
 

@@ -3,11 +3,12 @@ import type { AlertKey } from "@/i18n";
 import { answers, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
+import { from, list } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
 import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
-import type { VehicleCountry, VehiclePlate, VehiclePlatesInfo } from "./parking";
+import { country, plate, platesInfo, type VehiclePlate, type VehiclePlatesInfo } from "./parking";
 
 const shared = {
   isPersonal: true,
@@ -22,9 +23,7 @@ const platesOf = (personId: Id) => ({
   ...shared,
   queryKey: PLATES,
   ask: (options: RequestOptions) => api.sundaySubscr.plates(personId, options),
-  read: ({ data }: { data?: VehiclePlate[] }) =>
-    // Numbers that are digits alone may come as numbers.
-    data?.map((plate) => ({ ...plate, plate_number: String(plate.plate_number ?? "") })),
+  read: from({ data: list(plate) }, ({ data }) => data),
 });
 
 /** The plates as they are now, or `undefined` if the city doesn't answer. */
@@ -37,12 +36,12 @@ export const latestInfo = (taxStatus: string | undefined) =>
 /** Shows a plate that the city has just accepted, before it sends the list anew. */
 export function showPlate(plate: Omit<VehiclePlate, "is_active">) {
   answers.setQueryData<VehiclePlate[]>(PLATES, (plates = []) => [
-    { ...plate, is_active: 1 },
-    ...plates.map((earlier) => ({ ...earlier, is_active: 0 })),
+    { ...plate, is_active: true },
+    ...plates.map((earlier) => ({ ...earlier, is_active: false })),
   ]);
   answers.setQueriesData<VehiclePlatesInfo>(
     { queryKey: INFO },
-    (info) => info && { ...info, can_add_plate: 0 },
+    (info) => info && { ...info, can_add_plate: false },
   );
 }
 
@@ -53,8 +52,9 @@ export function useParking({ person_id = "", card_info }: PersonRecord) {
     queryKey: ["sunday", "countries"],
     staleTime: 60 * 60_000,
     ask: (options) => api.sundaySubscr.countries(options),
-    read: ({ data }: { data?: VehicleCountry[] }) =>
-      data?.some(({ plate_code }) => plate_code) ? data : undefined,
+    read: from({ data: list(country) }, ({ data }) =>
+      data.some(({ plate_code }) => plate_code) ? data : undefined,
+    ),
   });
   const tax = useTaxStatus(person_id, card_info?.id);
   const info = useAnswer({
@@ -63,8 +63,7 @@ export function useParking({ person_id = "", card_info }: PersonRecord) {
     queryKey: [...INFO, tax.data?.status],
     isPaused: !tax.data,
     ask: (options) => api.sundaySubscr.platesInfo(person_id, options),
-    read: ({ data }: { data?: VehiclePlatesInfo }) =>
-      data?.possible_start_date && data.max_end_date ? data : undefined,
+    read: from({ data: platesInfo }, ({ data }) => data),
   });
   const plates = useAnswer(platesOf(person_id));
   const { data, ...answer } = together(countries, info, plates, tax);
