@@ -215,3 +215,60 @@ test("the place can be given as an address, without touching the map", async ({ 
     address: expect.stringMatching(/^12, .*Bursztynowa/),
   });
 });
+
+test("what was done last decides the place, however late an answer comes", async ({
+  page,
+  context,
+  city,
+  open,
+}) => {
+  await context.grantPermissions(["geolocation"]);
+  await context.setGeolocation({ latitude: 54.6, longitude: 17.02 });
+  await page.clock.install();
+  await open(resident);
+  await chooseType(page);
+  const map = page.getByRole("region", { name: "Wybierz lokalizację" });
+  const field = page.getByRole("textbox", { name: "Wpisz adres" });
+  const next = page.getByRole("button", { name: "DALEJ", exact: true });
+  const typeAddress = async () => {
+    await field.fill("Wały Miejskie 135");
+    await field.press("Enter");
+  };
+  const address = page.getByText(/województwo nadmorskie/);
+
+  // An address, typed before that of the touched place has come. The first search for it fails.
+  const release = city.hold("/nominatim/reverse.php");
+  await map.click({ position: { x: 195, y: 450 } });
+  await expect(next).toHaveAttribute("aria-busy", "true");
+  city.faults.push({ path: "/nominatim/search.php", ...refused, times: 1 });
+  await typeAddress();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await expect(next).not.toHaveAttribute("aria-busy", "true");
+  release();
+  await field.press("Enter");
+  await expect(address).toHaveText(/^135, Wały Miejskie/);
+
+  // The map, touched before the typed address and the own position are found.
+  const places = city.hold("/nominatim/search.php");
+  await typeAddress();
+  await choosePlace(page);
+  const first = String(await address.textContent());
+  places();
+  const positions = await page.evaluateHandle(() => {
+    const { geolocation } = navigator;
+    const find = geolocation.getCurrentPosition.bind(geolocation);
+    const found: (() => void)[] = [];
+    geolocation.getCurrentPosition = (done, ...more) =>
+      find((position) => found.push(() => done(position)), ...more);
+    return found;
+  });
+  await page.getByRole("button", { name: "Swoją lokalizację" }).click();
+  await expect.poll(() => positions.evaluate(({ length }) => length)).toBe(1);
+  await expect(address).toHaveText(first);
+  await map.click({ position: { x: 100, y: 300 } });
+  await expect(address).not.toHaveText(first);
+  const second = String(await address.textContent());
+  await positions.evaluate(([arrive]) => arrive?.());
+  await settled(page);
+  await expect(address).toHaveText(second);
+});

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, press, settled, stumble, test } from "./city";
+import { dashboard, endApp, enterPin, expect, press, settled, stumble, test } from "./city";
 
 const NEW_PASSWORD = "Nowa!Latarnia8";
 const stored = (page: Page, key: string) =>
@@ -205,6 +205,10 @@ test("a forgotten password is replaced from the sign-in screen", async ({ page, 
   await field(page, "Adres e-mail *").fill("piotr@morvik.example");
   await press(page, "PRZYPOMNIJ HASŁO");
   await close(page);
+  await expect(heading(page, "Zresetuj hasło")).toBeVisible();
+  // The code is in a letter. While the resident looks for it, Android ends the app.
+  await endApp(page, city.url, "");
+  await expect(field(page, "Adres e-mail *")).toHaveValue("piotr@morvik.example");
   await press(page, "USTAW NOWE HASŁO");
   for (const error of ["Wprowadź hasło.", "Powtórz hasło.", "Kod PIN jest nieprawidłowy."])
     await expect(page.getByText(error)).toBeVisible();

@@ -177,8 +177,13 @@ test("a reminder is ordered for a street of the list, and ended again", async ({
   for (const agreement of [/^Wyrażam zgodę/, /klauzulę/])
     await page.getByRole("checkbox", { name: agreement }).click();
   await press(page, "ZAPISZ SIĘ");
-  await expect(page.getByText("Ulica nie wybrana")).toBeVisible();
+  await expect(page.getByText("Ulica nie wybrana")).toBeInViewport();
   await expect(page.getByText("Niewłaściwy numer telefonu")).toBeVisible();
+  // The same errors a second time: the page leads to them again.
+  await page.getByRole("button", { name: "ZAPISZ SIĘ" }).scrollIntoViewIfNeeded();
+  await expect(page.getByText("Ulica nie wybrana")).not.toBeInViewport();
+  await press(page, "ZAPISZ SIĘ");
+  await expect(page.getByText("Ulica nie wybrana")).toBeInViewport();
   await phone.fill("+48 600 100 200");
   await cell(page, "Brzoskwiniowa").click();
   await street.focus();

@@ -39,12 +39,9 @@ test("a button does nothing once its screen has closed", async ({ page, open }) 
   await expect(page.getByRole("heading", { name: "Rejestracja" })).toHaveCount(0);
 });
 
-test("a field keeps what was typed until another value arrives", async ({ page, open }) => {
+test("a field takes over a value that arrives late, unless something was typed", async ({ page, open }) => {
   await open(show("Fields"));
   const field = page.getByLabel("late");
-  await field.fill("ja@dom.example");
-  await button(page, "draw anew").click();
-  await expect(field).toHaveValue("ja@dom.example");
   await button(page, "arrive").click();
   await expect(field).toHaveValue("anna@morvik.example");
   await field.fill("ja@dom.example");

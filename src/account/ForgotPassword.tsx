@@ -1,4 +1,3 @@
-import { useState } from "react";
 import type { AlertKey, TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, messageOf } from "@/services/ask";
@@ -6,11 +5,11 @@ import { useLang } from "@/services/context";
 import { sleep } from "@/services/http";
 import type { AlertRequest } from "@/ui/balloon";
 import { AppButton } from "@/ui/button/app-button";
-import { useFormFields } from "@/ui/form/form-fields";
 import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
 import { ArrowLink, FormPage, Heading, useTell } from "./form-page";
+import { useNewPassword } from "./PasswordReset";
 
 /** After this long without an answer, the user is told so and may try again. The letter itself may be on its way. */
 const LONGEST_WAIT = 10_000;
@@ -26,8 +25,7 @@ interface Props {
 export function LetterForm({ onClose, onCode }: Props) {
   const { t } = useLang("auth");
   const tell = useTell();
-  const fields = useFormFields({ email: "" });
-  const [isAsking, setAsking] = useState(false);
+  const form = useNewPassword();
   const text = (key: TextKey<"auth", "forgot">) => t.text(`forgot.${key}`);
   const message = (key: AlertKey): AlertRequest => ({ alert: t.text(key, "alerts") });
 
@@ -43,26 +41,28 @@ export function LetterForm({ onClose, onCode }: Props) {
   };
 
   const recover = async () => {
-    const { email } = fields.read();
-    if (fields.showErrors({ email: !email && text("no_email") })) return;
-    setAsking(true);
+    const { email } = form.values;
+    if (form.showErrors({ email: !email && text("no_email") })) return;
     const late = sleep(LONGEST_WAIT).then(() => message("NETWORK_MAY_HAVE_ARRIVED"));
     const outcome = await Promise.race([askForLetter(email), late]);
-    setAsking(false);
     tell(outcome);
   };
 
   return (
-    <FormPage onClose={onClose} isAsking={isAsking}>
+    <FormPage onClose={onClose} isAsking={form.isSending}>
       <Heading title={text("title")} text={text("instr")} />
       <TextField
-        {...fields.field("email")}
+        {...form.field("email")}
         placeholder={`${text("email")} *`}
         keyboardType="email-address"
         icon="common/mail"
       />
       <ArrowLink text={text("get_pin")} onPress={onCode} />
-      <AppButton text={text("title").toUpperCase()} loading={isAsking} onPress={recover} />
+      <AppButton
+        text={text("title").toUpperCase()}
+        loading={form.isSending}
+        onPress={() => form.send(recover)}
+      />
     </FormPage>
   );
 }

@@ -1,11 +1,10 @@
-import { useState } from "react";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { deliver, messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/button/app-button";
-import { useFormFields } from "@/ui/form/form-fields";
+import { useForm } from "@/ui/form";
 import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
@@ -21,63 +20,69 @@ interface Props {
   onDone: () => void;
 }
 
+/** The way to a new password. The user leaves the app for the code, which comes by e-mail. */
+export const useNewPassword = () =>
+  useForm("PasswordReset", { email: "", password: "", passwordRepeat: "", pin: "" });
+
 /** Sets a new password with the code from the city's letter. */
 export function NewPasswordForm({ onClose, onDone }: Props) {
   const { t } = useLang("auth");
   const tell = useTell();
-  const fields = useFormFields({ email: "", password: "", repeat: "", pin: "" });
-  const [isSaving, setSaving] = useState(false);
+  const form = useNewPassword();
 
   const recover = async () => {
-    const { email, password, repeat, pin } = fields.read();
+    const { email, password, passwordRepeat: repeat, pin } = form.values;
     const error = (key: TextKey<"auth", "reset.errors">) => t.text(`reset.errors.${key}`);
-    const isWrong = fields.showErrors({
+    const isWrong = form.showErrors({
       email: !email && error("no_email"),
       password: !password && error("no_password"),
-      repeat: repeat ? Boolean(password) && password !== repeat && error("wrong_repeat") : error("no_repeat"),
+      passwordRepeat: repeat
+        ? Boolean(password) && password !== repeat && error("wrong_repeat")
+        : error("no_repeat"),
       pin: pin.trim().length !== CODE_LENGTH && error("wrong_pin"),
     });
     if (isWrong) return;
-    setSaving(true);
     const { problem } = await deliver<object>(t, {
       what: `PasswordReset ${email}`,
       send: () => api.auth.completeResetPassword({ email, password, repeatPassword: repeat, pin }),
       alerts: ["PASSWORD_RESET_NETWORK_FAILED_ERROR"],
       find: (options) => findPassword(t, { email, password }, options),
     });
-    setSaving(false);
-    if (!problem) return onDone();
-    fields.showErrors(problem.errors);
+    if (!problem) {
+      form.end();
+      return onDone();
+    }
+    form.showErrors(problem.errors);
     tell(messageOf(problem, t.text("PASSWORD_RESET_ERROR_TITLE", "alerts")));
   };
 
   const label = (key: TextKey<"auth", "reset">) => `${t.text(`reset.${key}`)} *`;
   const lock = "common/lock";
   return (
-    <FormPage onClose={onClose} isAsking={isSaving}>
+    <FormPage onClose={onClose} isAsking={form.isSending}>
       <Heading title={t.text("reset.title")} />
       <TextField
-        {...fields.field("email")}
+        {...form.field("email")}
         placeholder={label("email")}
         keyboardType="email-address"
         icon="common/mail"
       />
       <TextField
-        {...fields.field("password")}
+        {...form.field("password")}
         placeholder={label("password")}
         secureTextEntry
         textContentType="newPassword"
         icon={lock}
       />
       <TextField
-        {...fields.field("repeat")}
+        {...form.field("passwordRepeat")}
         placeholder={label("repeat")}
         secureTextEntry
         textContentType="newPassword"
         icon={lock}
       />
       <TextField
-        {...fields.field("pin")}
+        {...form.field("pin")}
         placeholder={label("pin")}
         secureTextEntry
         textContentType="none"
@@ -85,7 +90,11 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
         maxLength={CODE_LENGTH}
         icon={lock}
       />
-      <AppButton text={t.text("reset.reset").toUpperCase()} loading={isSaving} onPress={recover} />
+      <AppButton
+        text={t.text("reset.reset").toUpperCase()}
+        loading={form.isSending}
+        onPress={() => form.send(recover)}
+      />
     </FormPage>
   );
 }

@@ -35,7 +35,7 @@ export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSigne
   const [isAsking, setAsking] = useState(false);
 
   const login = async () => {
-    const { email, password } = fields.read();
+    const { email, password } = fields.values;
     const text = (key: TextKey<"auth", "log">) => t.text(`log.${key}`);
     if (
       fields.showErrors(email ? { password: !password && text("no_password") } : { email: text("no_email") })

@@ -46,7 +46,7 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
   const { personType, isNameShown, hasAccepted } = form.values;
 
   const send = async () => {
-    const typed = form.read();
+    const typed = form.values;
     const { name, email, phone, other } = typed;
     const missing =
       (name.length < SHORTEST && "NAME") ||
@@ -76,11 +76,7 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
   };
 
   return (
-    <FormScroll
-      key={form.number}
-      pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}
-      isResting={form.isSending}
-    >
+    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]} isResting={form.isSending}>
       <Portrait animal={animal} />
       <Separator />
       <Field label="section">

@@ -47,8 +47,8 @@ export function PermissionForm({ childId, onClose }: Props) {
   const send = async () => {
     if (ticks.includes(false))
       return setAlert({ alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_AGREEMENTS_ERROR", "alerts") });
-    const { firstname, lastname, pesel, card_number: cardNumber } = form.fields.read();
-    const isIncomplete = form.fields.showErrors({
+    const { firstname, lastname, pesel, card_number: cardNumber } = form.values;
+    const isIncomplete = form.showErrors({
       firstname: !firstname && t.text("errors.no_name"),
       lastname: !lastname && t.text("errors.no_lastname"),
       pesel: !pesel && t.text("errors.no_pesel"),
@@ -62,7 +62,7 @@ export function PermissionForm({ childId, onClose }: Props) {
       isDoneIn: (permissions) =>
         permissions.some((one) => isSameId(one.pesel, pesel) && isSameId(one.state, WAITING)),
     });
-    if (problem) return Common.setAlert({ alert: showProblem(problem, [form.fields]) });
+    if (problem) return Common.setAlert({ alert: showProblem(problem, form) });
     form.end();
     onClose();
     Common.setAlert({
@@ -72,7 +72,7 @@ export function PermissionForm({ childId, onClose }: Props) {
   };
 
   return (
-    <FormScroll key={form.number} pageStyle={styles.page} isResting={form.isSending}>
+    <FormScroll pageStyle={styles.page} isResting={form.isSending}>
       <Text kind="heading" colour="light" style={styles.title}>
         {t.text("permissions")}
       </Text>

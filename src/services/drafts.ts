@@ -3,11 +3,7 @@ import { onSession } from "./session";
 
 /**
  * What is typed into a form is kept until the city has it, also when the user leaves the form. It is written to the
- * phone's storage only while another app is in front (`stored-drafts.ts`). Don't keep passwords or PINs in it.
- *
- *     const [draft] = useState(() => openDraft("Contact", { subject: "", text: "" })); // what it is for, and how it begins
- *     const fields = useFormFields(draft.values); // writes into them what is typed
- *     draft.end(); // the city has it
+ * phone's storage only while another app is in front (`stored-drafts.ts`). `Form` in `ui/form/` uses it.
  */
 export function openDraft<Values extends object>(purpose: string, first: Values): Draft<Values> {
   const earlier = drafts.filter((one) => one.purpose === purpose && one.owner === Common.user_id);
@@ -29,7 +25,7 @@ export class Draft<Values extends object = object> {
     readonly purpose: string,
     first: Values,
     readonly values: Values,
-    readonly screen: string | undefined = frontScreen()?.name,
+    public screen: string | undefined = frontScreen()?.name,
   ) {
     this.untouched = Object.fromEntries(
       Object.entries(first).map(([name, value]) => [name, JSON.stringify(value)]),
@@ -88,7 +84,10 @@ export interface BegunDraft {
   isBeingSent: boolean;
 }
 
-const frontScreen = () => {
+/** Passwords and PINs are neither stored nor kept for the next page. */
+export const isSecret = (name: string) => /password|^pin$/i.test(name);
+
+export const frontScreen = () => {
   const { routes, index = 0 } = Common.navigation?.getState() ?? {};
   return routes?.[index];
 };

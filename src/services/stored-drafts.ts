@@ -2,7 +2,7 @@ import { decode, encode, toUint8Array } from "js-base64";
 import { Common } from "@/common";
 import { plainStorage, secureStorage } from "@/platform/storage";
 import { doubts } from "./ask";
-import { type BegunDraft, begunDrafts, restoreDraft } from "./drafts";
+import { type BegunDraft, begunDrafts, isSecret, restoreDraft } from "./drafts";
 import { say } from "./say";
 
 const DRAFTS = "DRAFTS";
@@ -65,7 +65,7 @@ async function keep() {
 
 /** Leaves out passwords, and values that JSON can't restore, such as dates. */
 function withoutSecrets(this: Record<string, unknown>, name: string, value: unknown) {
-  return /password|^pin$/i.test(name) || this[name] !== value ? undefined : value;
+  return isSecret(name) || this[name] !== value ? undefined : value;
 }
 
 /** Call this when the user is back in the app. */

@@ -70,10 +70,10 @@ function Letter() {
 
   /** The letter as it is sent, or undefined while something is missing. */
   const read = () => {
-    const letter = form.read();
+    const letter = form.values;
     const error = (key: TextKey<"wastes", "contact.errors">) => t.text(`contact.errors.${key}`);
     const { name, email, card, text } = letter;
-    const isWrong = form.fields.showErrors({
+    const isWrong = form.showErrors({
       name: name.length < SHORTEST && error("no_name"),
       email: !validateEmail(email) && error("no_email"),
       card: card !== "" && card.length < SHORTEST && error("no_card"),
@@ -86,13 +86,13 @@ function Letter() {
     const letter = read();
     if (!letter) return;
     const { problem } = await ask(t, api.wastes.contact(letter), ["WASTES_CONTACT_NETWORK_FAILED_ERROR"]);
-    if (problem) form.fields.showErrors(problem.errors);
+    if (problem) form.showErrors(problem.errors);
     else form.end();
     Common.setAlert({ alert: problem ? problem.alert : t.text("WASTES_CONTACT_SUCCESS", "alerts") });
   };
 
   return (
-    <View key={form.number}>
+    <View>
       <TextField {...form.field("name")} textContentType="name" placeholder={`${label("name")} *`} />
       <TextField {...form.field("email")} placeholder={`${label("email")} *`} keyboardType="email-address" />
       <TextField {...form.field("card")} placeholder={label("card")} />

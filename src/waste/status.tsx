@@ -55,8 +55,8 @@ export function WastesStatus() {
   const [found, setFound] = useState<Found>();
   const isThere = useIsThere();
   const look = async () => {
-    const { number } = form.read();
-    if (form.fields.showErrors({ number: number.length < SHORTEST_NUMBER && NO_NUMBER })) return;
+    const { number } = form.values;
+    if (form.showErrors({ number: number.length < SHORTEST_NUMBER && NO_NUMBER })) return;
     try {
       setFound(await find(number));
     } catch (error) {

@@ -67,7 +67,7 @@ function PasswordPage(props: PageProps) {
   const newSignal = useSignal();
 
   const tryPassword = async () => {
-    const { password } = fields.read();
+    const { password } = fields.values;
     if (fields.showErrors({ password: !password && t.text("no_password") })) return;
     const signal = newSignal();
     setChecking(true);

@@ -11,7 +11,7 @@ import { ScreenLayout, screen } from "@/ui/screen";
 import { Beginning } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";
 import { outOfReach } from "@/ui/screen/out-of-reach";
-import { useIsInFront } from "@/ui/screen/use-screen";
+import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { SignedIn } from "../SignedIn";
@@ -69,6 +69,7 @@ function Editor({ profile, mode = "profile", editEnabled = false, ...parameters 
   const { backgroundColor } = useCurrentTheme().themeStyles.shapes;
   const { changeProfile, reloadProfile } = useProfile();
   const isInFront = useIsInFront();
+  const { navigation } = useScreen();
   const pager = useRef<PagerHandle>(null);
   const [chosen, choose] = useState(mode);
   const isOwn = !parameters.person || parameters.person.person_id === profile.person_id;
@@ -87,7 +88,7 @@ function Editor({ profile, mode = "profile", editEnabled = false, ...parameters 
   /** The signed-in person's own record is shown elsewhere too. */
   const onSaved = (changes?: Contact) => {
     if (changes) parameters.onSaved?.(changes);
-    if (!isOwn) return;
+    if (!isOwn) return navigation?.setParams({ person: { ...person, ...changes } });
     if (changes) changeProfile(() => changes);
     reloadProfile();
   };

@@ -23,8 +23,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
   const [isSaving, setSaving] = useState(false);
 
   const save = async () => {
-    const { old, new: fresh, repeat } = fields.read();
-    const typed = { old: old.trim(), new: fresh.trim(), repeat: repeat.trim() };
+    const typed = fields.values;
     if (fields.showErrors(passwordErrors(typed, (error) => t.text(`errors.${error}`)))) return;
     setSaving(true);
     const { person_id: personId = "", email = "" } = person;

@@ -1,16 +1,15 @@
 import type { PictureName } from "@assets/pictures";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, type TextInputProps, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
-import { openDraft } from "@/services/drafts";
 import type { PersonRecord } from "@/services/session";
 import { filterZip } from "@/services/text";
 import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
-import { useFormFields } from "@/ui/form/form-fields";
+import { useForm } from "@/ui/form";
 import { settleNumber } from "@/ui/form/street-number";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
@@ -63,21 +62,15 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   const { leave } = useScreen();
   const { profile } = useProfile();
   const isThere = useIsThere();
-  const [draft] = useState(() => openDraft(`PersonDataTab ${person.person_id}`, textsOf(person)));
-  const [wasLeft] = useState(draft.isBegun);
-  const fields = useFormFields(draft.values);
+  // The record may have been changed on another phone: then the form follows it.
+  const form = useForm(`PersonDataTab ${person.person_id}`, textsOf(person));
+  const [wasLeft] = useState(form.isBegun);
   const [isEditing, setEditing] = useState(editEnabled || wasLeft);
-  const [isSaving, setSaving] = useState(false);
-  // The record may have been changed on another phone.
-  useEffect(() => fields.write(draft.follow(textsOf(person))), [fields, draft, person]);
 
   const save = async () => {
-    const texts = fields.read();
-    const contact = Object.fromEntries(
-      editable.map((name) => [name, texts[name].trim()]),
-    ) as unknown as Contact;
-    if (fields.showErrors(contactErrors(contact, person.phone, (error) => t.text(`errors.${error}`)))) return;
-    setSaving(true);
+    const texts = form.values;
+    const contact = Object.fromEntries(editable.map((name) => [name, texts[name]])) as unknown as Contact;
+    if (form.showErrors(contactErrors(contact, person.phone, (error) => t.text(`errors.${error}`)))) return;
     const { problem } = await ask(
       t,
       api.cards.changePersonAddress({
@@ -91,14 +84,13 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
       }),
       ["PROFILE_CHANGE_NETWORK_FAILED_ERROR"],
     );
-    setSaving(false);
     if (problem) {
-      const isShownThere = fields.showErrors(problem.errors) && isThere();
+      const isShownThere = form.showErrors(problem.errors) && isThere();
       if (!isShownThere) Common.setAlert({ alert: problem.alert });
       return;
     }
-    draft.end();
     onSaved(contact);
+    form.end();
     Common.setAlert({ alert: t.text("PROFILE_CHANGE_SUCCESS", "alerts"), onSettled: leave });
   };
 
@@ -107,7 +99,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     const isOpen = isEditing && (editable as readonly string[]).includes(name);
     return (
       <TextField
-        {...fields.field(name)}
+        {...form.field(name)}
         placeholder={label}
         readonly={!isOpen}
         shrinks={!isOpen}
@@ -118,8 +110,8 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     );
   };
   return (
-    <Page hint={t.text("personal_hint")} isSaving={isSaving}>
-      {wasLeft && draft.isBegun && <NotSaved />}
+    <Page hint={t.text("personal_hint")} isSaving={form.isSending}>
+      {wasLeft && form.isBegun && <NotSaved />}
       <GroupTitle>{t.text("personal_info")}</GroupTitle>
       {field("firstname", t.text("name1"))}
       {field("lastname", t.text("lastname1"))}
@@ -130,7 +122,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
       <GroupTitle>{t.text("personal_address")}</GroupTitle>
       {field("address_street", `${t.text("street1")} *`, {
         onBlur: () =>
-          settleNumber(fields, {
+          settleNumber(form, {
             street: "address_street",
             house: "address_nr",
             apartment: "address_apartment_nr",
@@ -147,7 +139,12 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
       })}
       {field("address_city", `${t.text("city1")} *`)}
       {isEditing ? (
-        <AppButton key="save" text={t.text("save", "common")} loading={isSaving} onPress={save} />
+        <AppButton
+          key="save"
+          text={t.text("save", "common")}
+          loading={form.isSending}
+          onPress={() => form.send(save)}
+        />
       ) : (
         <AppButton
           key="edit"

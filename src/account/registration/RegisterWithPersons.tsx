@@ -117,7 +117,7 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
         <DonePage isFamily={typeSelected === "family"} onEnd={() => signIn(true)} />
       ) : (
         <FlowContext value={{ form, account, send }}>
-          <Page key={`${form.number} ${form.step}`} />
+          <Page key={form.step} />
         </FlowContext>
       )}
     </ScreenLayout>

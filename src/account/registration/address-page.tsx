@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { filterZip } from "@/services/text";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
@@ -6,33 +5,32 @@ import { StepPage } from "@/ui/form/step-page";
 import { settleNumber } from "@/ui/form/street-number";
 import { TextField } from "@/ui/text-field";
 import { addressErrors } from "./checks";
-import { addressOf } from "./drafts";
+import { type Address, addressOf, livingWith } from "./drafts";
 import { useAdult, useFlow, useTexts } from "./flow";
 import { consentStyle, PersonTitle, Section } from "./page";
 import { useCheck } from "./use-check";
 
 export function AddressPage() {
   const { next } = useFlow();
-  const { person, fields, isFirst, earlier, change } = useAdult();
+  const { person, first, isFirst, earlier } = useAdult();
   const { text, error } = useTexts();
-  const { isFree, isChecking } = useCheck(fields);
-  const { is_same_address } = person;
-  const takeFirstAddress = () => fields.write(addressOf(earlier[0] ?? person));
-  // The first adult's address may have been corrected since the box was ticked.
-  useState(() => is_same_address && Object.assign(person, addressOf(earlier[0] ?? person)));
+  const { isFree, isChecking } = useCheck(person);
+  const { is_same_address } = person.values;
 
   const submitAddressInfo = async () => {
-    const typed = fields.read();
-    if (fields.showErrors(addressErrors(typed, earlier, error))) return;
-    if (await isFree({ phone: typed.phone }, "REGISTRATION_PHONE")) next();
+    const entered = livingWith(first.values, person.values);
+    if (person.showErrors(addressErrors(entered, earlier, error))) return;
+    if (await isFree({ phone: entered.phone }, "REGISTRATION_PHONE")) next();
   };
 
-  const toggleSameAddress = () => {
-    if (!is_same_address) takeFirstAddress();
-    change({ is_same_address: !is_same_address });
-  };
+  /** When the box is unticked, the address stays there to be changed. */
+  const toggleSameAddress = () =>
+    person.set({ ...addressOf(first.values), is_same_address: !is_same_address });
 
-  const common = { readonly: is_same_address };
+  const field = (name: keyof Address) => ({
+    ...person.field(name),
+    ...(is_same_address && { value: first.field(name).value, readonly: true }),
+  });
   return (
     <StepPage onNext={submitAddressInfo} isBusy={isChecking}>
       <PersonTitle step={3} />
@@ -46,35 +44,23 @@ export function AddressPage() {
         />
       )}
       <TextField
-        {...fields.field("street")}
+        {...field("street")}
         textContentType={isFirst ? "fullStreetAddress" : "none"}
-        {...common}
-        onBlur={() => settleNumber(fields, { street: "street", house: "house", apartment: "locale" })}
+        onBlur={() => settleNumber(person, { street: "street", house: "house", apartment: "locale" })}
         placeholder={`${text("street")} *`}
         icon="common/street"
       />
       <View style={styles.pair}>
         <View style={styles.half}>
-          <TextField
-            {...fields.field("house")}
-            {...common}
-            placeholder={`${text("house")} *`}
-            icon="common/house"
-          />
+          <TextField {...field("house")} placeholder={`${text("house")} *`} icon="common/house" />
         </View>
         <View style={styles.half}>
-          <TextField
-            {...fields.field("locale")}
-            {...common}
-            placeholder={text("locale")}
-            icon="common/house"
-          />
+          <TextField {...field("locale")} placeholder={text("locale")} icon="common/house" />
         </View>
       </View>
       <TextField
-        {...fields.field("zip")}
+        {...field("zip")}
         textContentType={isFirst ? "postalCode" : "none"}
-        {...common}
         placeholder={`${text("zip")} *`}
         keyboardType="phone-pad"
         maxLength={6}
@@ -82,14 +68,13 @@ export function AddressPage() {
         icon="common/postcode"
       />
       <TextField
-        {...fields.field("city")}
+        {...field("city")}
         textContentType={isFirst ? "addressCity" : "none"}
-        {...common}
         placeholder={`${text("city")} *`}
         icon="common/city"
       />
       <TextField
-        {...fields.field("phone")}
+        {...person.field("phone")}
         textContentType={isFirst ? "telephoneNumber" : "none"}
         placeholder={`${text("phone")} *`}
         keyboardType="phone-pad"

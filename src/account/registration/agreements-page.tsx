@@ -3,7 +3,7 @@ import { AgreementRow } from "@/ui/form/agreement-row";
 import { StepPage } from "@/ui/form/step-page";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { AdultDraft } from "./drafts";
-import { useFlow, useTexts } from "./flow";
+import { enteredIn, useFlow, useTexts } from "./flow";
 import { individualForm } from "./forms";
 import { PersonTitle, Section } from "./page";
 import { registerPerson } from "./sending";
@@ -13,7 +13,7 @@ export function AgreementsPage() {
   const { form, account, next, send } = useFlow();
   const { navigation } = useScreen();
   const { t, text, sayError } = useTexts();
-  const { agrees, adultsInfo, typeSelected } = form.values;
+  const { agrees, typeSelected } = form.values;
   const { rules, personalData } = agrees;
   const all = rules && personalData;
   const tick = (ticked: Partial<typeof agrees>) => form.set({ agrees: { ...agrees, ...ticked } });
@@ -21,7 +21,7 @@ export function AgreementsPage() {
   const submitAgreements = () => {
     if (!rules || !personalData) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     if (typeSelected === "family") return next();
-    const person = individualForm(adultsInfo[0] as AdultDraft, agrees, account);
+    const person = individualForm(enteredIn(form).adultsInfo[0] as AdultDraft, agrees, account);
     return send(() => registerPerson(t, person));
   };
 

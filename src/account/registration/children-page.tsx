@@ -3,7 +3,7 @@ import { childErrors, lacksConsent } from "./checks";
 import { ChildBlock } from "./child-block";
 import { Counter } from "./counter";
 import { MOST_CHILDREN } from "./drafts";
-import { fieldsOf, useFlow, useTexts } from "./flow";
+import { enteredIn, useFlow, useTexts } from "./flow";
 import { householdForm } from "./forms";
 import { Title } from "./page";
 import { registerHousehold } from "./sending";
@@ -12,19 +12,20 @@ import { registerHousehold } from "./sending";
 export function ChildrenPage() {
   const { form, send } = useFlow();
   const { t, text, error, sayError } = useTexts();
-  const { childrenInfo, adultsInfo, adults, children: count } = form.values;
-  const counted = childrenInfo.slice(0, count).map((child) => ({ child, fields: fieldsOf(child, form) }));
+  const { childrenInfo, children: count } = form.values;
+  const counted = childrenInfo.slice(0, count).map((child) => form.fieldsOf(child));
 
   const submitFamilyChildren = () => {
+    const entered = enteredIn(form);
+    const adults = entered.adultsInfo.slice(0, entered.adults);
     let hasErrors = false;
-    for (const { fields } of counted) fields.read();
-    for (const [index, { child, fields }] of counted.entries()) {
-      const errors = childErrors(child, adultsInfo.slice(0, adults), childrenInfo.slice(0, index), error);
-      if (fields.showErrors(errors)) hasErrors = true;
-      if (lacksConsent(child)) return sayError("REGISTRATION_AGREEMENTS_ERROR");
+    for (const [index, child] of counted.entries()) {
+      const errors = childErrors(child.values, adults, entered.childrenInfo.slice(0, index), error);
+      if (child.showErrors(errors)) hasErrors = true;
+      if (lacksConsent(child.values)) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     }
     if (hasErrors) return sayError("REGISTRATION_FORM_ERROR");
-    return send(() => registerHousehold(t, householdForm(form.values)));
+    return send(() => registerHousehold(t, householdForm(entered)));
   };
 
   return (
@@ -37,17 +38,12 @@ export function ChildrenPage() {
         onMinus={() => form.set({ children: Math.max(0, count - 1) })}
         onPlus={() => form.set({ children: Math.min(MOST_CHILDREN, count + 1) })}
       />
-      {counted.map(({ child, fields }, index) => (
+      {counted.map((child, index) => (
         <ChildBlock
           // biome-ignore lint/suspicious/noArrayIndexKey: the children are known by their number
           key={index}
           number={index + 1}
           child={child}
-          fields={fields}
-          change={(changes) => {
-            Object.assign(child, changes);
-            form.set({});
-          }}
         />
       ))}
     </StepPage>

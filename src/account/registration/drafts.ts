@@ -74,6 +74,10 @@ export const addressOf = ({ street, house, locale, zip, city }: Address): Addres
   city,
 });
 
+/** The adult as the city gets it: the first adult's address may have been corrected since the box was ticked. */
+export const livingWith = (first: Address, adult: AdultDraft): AdultDraft =>
+  adult.is_same_address ? { ...adult, ...addressOf(first) } : adult;
+
 /** What the user has ticked on the page of agreements, and on the page of adults about the others. */
 export interface Agrees {
   /** The row that ticks the next two; it has a state of its own. */
@@ -93,7 +97,7 @@ export interface Registration {
   /** With the first adult, whom the count on the page leaves out. */
   adults: number;
   children: number;
-  /** The most that there can be: a person removed by mistake comes back as entered. The pages write into these records. */
+  /** The most that there can be: a person removed by mistake comes back as entered. */
   adultsInfo: readonly AdultDraft[];
   childrenInfo: readonly ChildDraft[];
   agrees: Agrees;

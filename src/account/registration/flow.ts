@@ -3,9 +3,9 @@ import type { TextKey } from "@/i18n";
 import type { Problem } from "@/services/ask";
 import { useLang } from "@/services/context";
 import type { Form } from "@/ui/form";
-import { FormFields } from "@/ui/form/form-fields";
+import type { FormFields } from "@/ui/form/form-fields";
 import { useScreen } from "@/ui/screen/use-screen";
-import type { AdultDraft, ChildDraft, Registration } from "./drafts";
+import type { AdultDraft, Registration } from "./drafts";
 import type { UnfinishedAccount } from "./forms";
 import { pageOf, stepAfter } from "./steps";
 
@@ -33,53 +33,28 @@ export function useFlow() {
   return { ...flow, next };
 }
 
-type TextsOf<Person> = { [Name in keyof Person]: Person[Name] extends string ? Name : never }[keyof Person];
-
-/** Keyboards put a blank behind a word that they complete. Only a password is read exactly as typed. */
-class PersonFields<Name extends string> extends FormFields<Name> {
-  override read() {
-    const typed = Object.entries<unknown>(super.read());
-    const padded = typed.flatMap(([name, text]) =>
-      typeof text === "string" && text !== text.trim() && !name.startsWith("password")
-        ? [[name, text.trim()]]
-        : [],
-    );
-    if (padded.length > 0) this.write(Object.fromEntries(padded));
-    return super.read();
-  }
-}
-
-type FieldsOf<Person> = PersonFields<TextsOf<Person> & string>;
-
-const fields = new WeakMap<object, { form: Form<Registration>; of: unknown }>();
-
-/** A person's fields, the same on all pages. What is typed is kept in the person's record, and errors stay too. */
-export function fieldsOf<Person extends AdultDraft | ChildDraft>(person: Person, form: Form<Registration>) {
-  const known = fields.get(person);
-  if (known?.form === form) return known.of as FieldsOf<Person>;
-  const texts = person as Record<TextsOf<Person>, string>;
-  const made = new PersonFields<TextsOf<Person> & string>(texts, () => form.set({}));
-  fields.set(person, { form, of: made });
-  return made;
+/** All that was entered, with the people's texts as they are sent. */
+export function enteredIn(form: Form<Registration>): Registration {
+  const { adultsInfo, childrenInfo } = form.values;
+  return {
+    ...form.values,
+    adultsInfo: adultsInfo.map((adult) => form.fieldsOf(adult).values),
+    childrenInfo: childrenInfo.map((child) => form.fieldsOf(child).values),
+  };
 }
 
 /** The adult that the current page is about. */
 export function useAdult() {
   const { form } = useFlow();
   const { adult: index } = pageOf(form.step);
-  const { adultsInfo } = form.values;
-  const person = adultsInfo[index] as AdultDraft;
+  const adults = form.values.adultsInfo.map((adult) => form.fieldsOf(adult));
   return {
     index,
     /** The one who registers, and manages the accounts of the others. */
     isFirst: index === 0,
-    person,
-    fields: fieldsOf(person, form),
-    earlier: adultsInfo.slice(0, index),
-    change(changes: Partial<AdultDraft>) {
-      Object.assign(person, changes);
-      form.set({});
-    },
+    first: adults[0] as FormFields<AdultDraft>,
+    person: adults[index] as FormFields<AdultDraft>,
+    earlier: adults.slice(0, index).map(({ values }) => values),
   };
 }
 

@@ -62,7 +62,12 @@ test("a household contains only the members that are counted", () => {
   const household = householdForm({
     adults: 2,
     children: 2,
-    adultsInfo: [ewa, { ...ewa, name: "Adam", password: "", passwordRepeat: "" }, emptyAdult],
+    adultsInfo: [
+      ewa,
+      // Her address was corrected after his box was ticked.
+      { ...ewa, name: "Adam", is_same_address: true, house: "7", password: "", passwordRepeat: "" },
+      emptyAdult,
+    ],
     childrenInfo: [
       // What was typed into fields that are hidden now isn't sent.
       { ...jan, phone: "600700800", email: "jan@morvik.example", password: "x", passwordRepeat: "x" },

@@ -1,4 +1,13 @@
-import type { AdultDraft, Agrees, ChildDraft, Interests, PersonDraft, Registration } from "./drafts";
+import {
+  type AdultDraft,
+  type Agrees,
+  type ChildDraft,
+  emptyAdult,
+  type Interests,
+  livingWith,
+  type PersonDraft,
+  type Registration,
+} from "./drafts";
 
 /** The agreements that the person who registers has ticked. */
 type Declared = Pick<Agrees, "all" | "rules" | "personalData">;
@@ -70,9 +79,11 @@ export const individualForm = (person: AdultDraft, agrees: Agrees, account?: Unf
 /** Only the first adult has a password here: the others choose theirs when they agree to join. */
 export function householdForm(state: Omit<Registration, "way" | "typeSelected">) {
   const { agrees } = state;
-  const adults = state.adultsInfo
-    .slice(0, state.adults)
-    .map((adult, index) => ({ ...adultForm(adult, agrees), ...(index === 0 && passwords(adult)) }));
+  const [first = emptyAdult] = state.adultsInfo;
+  const adults = state.adultsInfo.slice(0, state.adults).map((adult, index) => ({
+    ...adultForm(livingWith(first, adult), agrees),
+    ...(index === 0 && passwords(adult)),
+  }));
   const children = state.childrenInfo.slice(0, state.children).map((child) => childForm(child, agrees));
   return { ...numbered("AdultForm", adults), ...numbered("ChildrenForm", children) } as {
     [form in `${"AdultForm" | "ChildrenForm"}_${number}`]: { phone: string };

@@ -1,5 +1,6 @@
 import { toggled } from "@/services/values";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
+import type { FormFields } from "@/ui/form/form-fields";
 import { StepPage } from "@/ui/form/step-page";
 import { InterestRows } from "../interest-rows";
 import { lacksConsent } from "./checks";
@@ -9,14 +10,15 @@ import { consentStyle, PersonTitle, Section } from "./page";
 
 export function InterestsPage() {
   const { next } = useFlow();
-  const { person, change } = useAdult();
+  const { person } = useAdult();
   const { text, sayError } = useTexts();
-  const submitInterests = () => (lacksConsent(person) ? sayError("REGISTRATION_AGREEMENTS_ERROR") : next());
+  const submitInterests = () =>
+    lacksConsent(person.values) ? sayError("REGISTRATION_AGREEMENTS_ERROR") : next();
   return (
     <StepPage onNext={submitInterests}>
       <PersonTitle step={4} />
       <Section text={text("interests")} />
-      <InterestFields person={person} change={change} consent={text("agreement_interests")} />
+      <InterestFields person={person} consent={text("agreement_interests")} />
     </StepPage>
   );
 }
@@ -24,26 +26,25 @@ export function InterestsPage() {
 type Interested = Pick<PersonDraft, "interests" | "interestsAgreement">;
 
 interface Props {
-  person: Interested;
-  change: (changes: Partial<Interested>) => void;
+  person: Pick<FormFields<Interested>, "values" | "set">;
   consent: string;
 }
 
 /** The interests of a person, and the consent to news about them. */
-export function InterestFields({ person, change, consent }: Props) {
-  const { interests, interestsAgreement } = person;
+export function InterestFields({ person, consent }: Props) {
+  const { interests, interestsAgreement } = person.values;
   return (
     <>
       <InterestRows
         isChosen={(id) => interests.includes(id)}
-        onToggle={(id) => change({ interests: toggled(interests, id) })}
+        onToggle={(id) => person.set({ interests: toggled(interests, id) })}
       />
       <CheckboxRow
         style={{ marginTop: 24 }}
         text={consent.toUpperCase()}
         textStyle={consentStyle}
         getValue={() => interestsAgreement}
-        onPress={() => change({ interestsAgreement: !interestsAgreement })}
+        onPress={() => person.set({ interestsAgreement: !interestsAgreement })}
       />
     </>
   );

@@ -1,6 +1,5 @@
 import type { Form } from "@/ui/form";
-import type { Registration } from "./drafts";
-import { fieldsOf } from "./flow";
+import type { AdultDraft, ChildDraft, Registration } from "./drafts";
 import type { Step } from "./steps";
 
 /** The fields that the city names in its errors: the page where each stands, and its name there. */
@@ -33,7 +32,7 @@ export function leadToErrors(form: Form<Registration>, errors: Record<string, st
     const person = (kind === "Adult" ? adultsInfo : childrenInfo)[index];
     const [page, place] = places[field as keyof typeof places] ?? [];
     if (!person || !place) continue;
-    fieldsOf(person, form).showErrors({ [place]: text });
+    form.fieldsOf<AdultDraft | ChildDraft>(person).showErrors({ [place]: text });
     steps.add(kind === "Adult" ? `${page} ${index}` : "children");
   }
   steps.delete(form.step);

@@ -3,7 +3,7 @@ import type { FormFields } from "@/ui/form/form-fields";
 import { TextField } from "@/ui/text-field";
 
 interface MailProps {
-  fields: Pick<FormFields<"email" | "emailRepeat">, "field">;
+  fields: Pick<FormFields<{ email: string; emailRepeat: string }>, "field">;
   /** It is the address of the phone's owner. */
   isOwn?: boolean;
 }
@@ -25,7 +25,7 @@ export function MailFields({ fields, isOwn }: MailProps) {
 }
 
 interface PasswordProps {
-  fields: Pick<FormFields<"password" | "passwordRepeat">, "field" | "clearErrors">;
+  fields: Pick<FormFields<{ password: string; passwordRepeat: string }>, "field" | "clearErrors">;
 }
 
 /** A new password, typed twice. */

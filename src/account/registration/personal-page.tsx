@@ -9,21 +9,21 @@ import { useCheck } from "./use-check";
 
 export function PersonalPage() {
   const { form, next } = useFlow();
-  const { person, fields, isFirst, earlier, change } = useAdult();
+  const { person, isFirst, earlier } = useAdult();
   const { text, error } = useTexts();
-  const { isFree, isChecking } = useCheck(fields);
-  const { is_foreigner } = person;
+  const { isFree, isChecking } = useCheck(person);
+  const { is_foreigner } = person.values;
 
   const submitPersonalInfo = async () => {
-    const typed = fields.read();
-    if (fields.showErrors(personalErrors({ ...typed, is_foreigner }, earlier, error))) return;
-    if (is_foreigner || (await isFree({ pesel: typed.pesel }, "REGISTRATION_PESEL"))) next();
+    const entered = person.values;
+    if (person.showErrors(personalErrors(entered, earlier, error))) return;
+    if (is_foreigner || (await isFree({ pesel: entered.pesel }, "REGISTRATION_PESEL"))) next();
   };
 
   const toggleForeigner = () => {
     // The error was about the other kind of number.
-    fields.clearErrors("pesel");
-    change({ is_foreigner: !is_foreigner });
+    person.clearErrors("pesel");
+    person.set({ is_foreigner: !is_foreigner });
   };
 
   const icon = "common/person";
@@ -35,19 +35,19 @@ export function PersonalPage() {
       )}
       <Section text={text("personal")} />
       <TextField
-        {...fields.field("name")}
+        {...person.field("name")}
         textContentType={isFirst ? "givenName" : "none"}
         placeholder={`${text("name")} *`}
         icon={icon}
       />
       <TextField
-        {...fields.field("lastname")}
+        {...person.field("lastname")}
         textContentType={isFirst ? "familyName" : "none"}
         placeholder={`${text("lastname")} *`}
         icon={icon}
       />
       <TextField
-        {...fields.field("pesel")}
+        {...person.field("pesel")}
         placeholder={`${text(is_foreigner ? "docnum" : "pesel")} *`}
         keyboardType={is_foreigner ? "default" : "number-pad"}
         icon={icon}

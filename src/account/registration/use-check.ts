@@ -10,7 +10,7 @@ type Checked =
   | `CARDS_SUBMIT_PERSON_${"PESEL" | "EMAIL" | "PHONE" | "EMAIL_PHONE_PASSWORD"}`;
 
 /** Asks the city whether it can register what was typed. If it can't, errors in `fields` and a message say why. */
-export function useCheck(...fields: ErrorFields[]) {
+export function useCheck(fields: ErrorFields) {
   const { t } = useLang();
   const { setAlert } = useScreen();
   const newSignal = useSignal();

@@ -23,9 +23,9 @@ export function LinkForm({ noticeId }: { noticeId: number }) {
   const form = useForm(`NoticeLink ${noticeId}`, { email: (profile || undefined)?.email ?? "" });
 
   const send = async () => {
-    const { email } = form.read();
+    const { email } = form.values;
     const error = email ? !validateEmail(email) && t.text("errors.no_email") : t.text("errors.no_email1");
-    if (form.fields.showErrors({ email: error })) return;
+    if (form.showErrors({ email: error })) return;
     const { problem } = await ask(
       t,
       api.eto.submit({ email, contentId: noticeId }),

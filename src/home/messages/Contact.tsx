@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import type { TextKey } from "@/i18n";
@@ -56,20 +55,17 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
   const { setAlert, leave } = useScreen();
   const { email = "" } = profile || {};
   const form = useForm(`Contact ${subject} ${text}`, { email, subject, text, isTicked: false });
-  useEffect(() => form.suggest("email", email), [form, email]);
 
   /** The letter as it is sent, or undefined while something is missing. */
   const read = () => {
-    const letter = form.read();
+    const { email, subject, text } = form.values;
     const error = (key: TextKey<"contact", "errors">) => t.text(`errors.${key}`);
-    const isWrong = form.fields.showErrors({
-      email: !validateEmail(letter.email) && error("no_email"),
-      subject: !letter.subject && error("no_topic"),
-      text: !letter.text
-        ? error("no_text")
-        : letter.text.length < SHORTEST_MESSAGE && error("text_too_short"),
+    const isWrong = form.showErrors({
+      email: !validateEmail(email) && error("no_email"),
+      subject: !subject && error("no_topic"),
+      text: !text ? error("no_text") : text.length < SHORTEST_MESSAGE && error("text_too_short"),
     });
-    return isWrong ? undefined : letter;
+    return isWrong ? undefined : { email, subject, text };
   };
 
   const send = async () => {
@@ -87,7 +83,7 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
     ]);
     const { text } = t.in("alerts");
     if (problem) {
-      form.fields.showErrors(problem.errors);
+      form.showErrors(problem.errors);
       return Common.setAlert(messageOf(problem, text("CONTACT_NETWORK_FAILED_ERROR_TITLE")));
     }
     form.end();
@@ -99,7 +95,7 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
   };
 
   return (
-    <Resting key={form.number} when={form.isSending}>
+    <Resting when={form.isSending}>
       <TextField {...form.field("email")} placeholder={`${t.text("email")} *`} keyboardType="email-address" />
       <TextField {...form.field("subject")} placeholder={`${t.text("topic")} *`} />
       <TextField

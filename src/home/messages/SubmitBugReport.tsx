@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
@@ -46,7 +45,6 @@ export default screen("SubmitBugReport", () => {
   const { t } = useLang("about");
   const { email = "" } = useProfile().profile || {};
   const form = useForm("SubmitBugReport", { email, ...untouched });
-  useEffect(() => form.suggest("email", email), [form, email]);
   return (
     <MessagePage title={t.text("report.title")}>
       {form.hasEnded ? <Sent kind={form.values.kind} /> : <ReportForm form={form} />}
@@ -66,9 +64,10 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     if (picture) form.set({ chosen: [...form.values.chosen, picture].slice(0, MOST_PICTURES) });
   };
 
-  const showErrors = ({ email, text }: { email: string; text: string }) => {
+  const showErrors = () => {
+    const { email, text } = form.values;
     const error = (key: TextKey<"about", "report.errors">) => t.text(`report.errors.${key}`);
-    const isWrong = form.fields.showErrors({
+    const isWrong = form.showErrors({
       email: !validateEmail(email) && error("no_email"),
       text: !text ? error("no_contents") : text.length < SHORTEST_DESCRIPTION && error("contents_too_short"),
     });
@@ -77,9 +76,10 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
   };
 
   const submit = async () => {
-    const typed = form.read();
+    const { email, text } = form.values;
     const report = {
-      ...typed,
+      email,
+      text,
       reportType: kind,
       section: parts[part] ?? "",
       subsection: priorities[priority] ?? "",
@@ -88,17 +88,16 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     };
     const { problem } = await ask(t, api.contact.submitBugReport(report), ["BUGREPORT_CANT_SEND"]);
     if (problem) {
-      form.fields.showErrors(problem.errors);
+      form.showErrors(problem.errors);
       return Common.setAlert(messageOf(problem, t.text("TITLE_ERROR", "alerts")));
     }
     form.end(t.text(`report.${thanks[kind]}`));
   };
 
   const send = (isAgreed: boolean) => {
-    const typed = form.read();
-    if (runDeveloperCode(typed.email, navigation)) return;
+    if (runDeveloperCode(form.values.email, navigation)) return;
     if (!isAgreed) return setAlert({ alert: t.text("CONTACT_AGREEMENTS_ERROR", "alerts") });
-    if (!showErrors(typed)) return form.send(submit);
+    if (!showErrors()) return form.send(submit);
   };
 
   return (

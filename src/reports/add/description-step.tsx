@@ -33,7 +33,7 @@ export function DescriptionStep({ form, onDone }: StepProps) {
   });
   const send = () => {
     const sayError = (key: AlertKey) => setAlert({ alert: t.text(key, "alerts") });
-    if (!form.fields.read().description) return sayError("FILLING_ADD_DESCRIPTION_ERROR");
+    if (!form.values.description) return sayError("FILLING_ADD_DESCRIPTION_ERROR");
     if (!isAgreed) return sayError("FILLING_ADD_AGREEMENTS_ERROR");
     return form.send(submit);
   };

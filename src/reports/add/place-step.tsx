@@ -17,11 +17,16 @@ export function PlaceStep({ form, controls }: StepProps) {
   const { name, setAlert } = useScreen();
   const { place, address } = form.values;
   const { camera, map, type, own } = controls;
-  const { isLookingUp, choose, forget } = usePlace(form);
+  const { isLookingUp, choose, search } = usePlace(form);
 
   const goThere = (position: LatLng) => {
     camera.showOwn(position);
     choose(position);
+  };
+
+  /** The search for the own position may take long, and ends when the user gives another place meanwhile. */
+  const giveUpOwn = () => {
+    if (own.tracking === "starting") own.onTracking("off");
   };
 
   /** Sends the place to the city, which gives the report its number. */
@@ -44,14 +49,24 @@ export function PlaceStep({ form, controls }: StepProps) {
 
   return (
     <>
-      <PlaceSearch onType={forget} onChoose={goThere} />
+      <PlaceSearch
+        {...search}
+        onType={() => {
+          giveUpOwn();
+          search.onType();
+        }}
+        onChoose={goThere}
+      />
       <View style={sharedStyles.container}>
         <MapView
           {...map}
           style={StyleSheet.absoluteFill}
           label={t.text("select_location")}
           markers={place ? [placeMarker(place, address)] : []}
-          onPress={choose}
+          onPress={(touched) => {
+            giveUpOwn();
+            choose(touched);
+          }}
         />
         <PickedAddress address={address} isLookingUp={isLookingUp} />
         <MapTypeButton {...type} style={{ bottom: 295 }} />

@@ -57,7 +57,7 @@ export function ReportWizard() {
     <ScreenLayout title={t.text(title)}>
       <Beginning of={form.step} />
       <Requirements step={form.step} isBegun={category !== null} />
-      <Private key={form.number} style={sharedStyles.container}>
+      <Private style={sharedStyles.container}>
         <Page form={form} controls={controls} onDone={finish} />
       </Private>
     </ScreenLayout>

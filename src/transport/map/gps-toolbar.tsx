@@ -37,12 +37,13 @@ interface AgeProps {
 }
 
 export function AgeField({ of, age, onChange }: AgeProps) {
-  const [start] = useState(String(age));
-  const take = (text: string) => {
-    const typed = Number.parseInt(text, 10);
+  const [text, setText] = useState(String(age));
+  const take = (next: string) => {
+    setText(next);
+    const typed = Number.parseInt(next, 10);
     if (typed >= 0) onChange(typed);
   };
-  return <TextField placeholder={`maximumAge for ${of}, ms`} value={start} onChange={take} />;
+  return <TextField placeholder={`maximumAge for ${of}, ms`} value={text} onChange={take} />;
 }
 
 const styles = StyleSheet.create({

@@ -37,7 +37,7 @@ export function SearchBar({ search, onFocus, onFilter }: BarProps) {
             onFocus();
           }}
           staysWithoutKeyboard
-          onBlur={() => search.lookUp(search.field.current?.value() ?? "")}
+          onBlur={() => search.lookUp(search.text)}
         />
       </View>
       <IconButton icon="map/filter" label={t.text("acc_filters")} size={30} onPress={onFilter} />

@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import type { TextInput } from "react-native";
 import { useLang } from "@/services/context";
 import { getCoordsByAddressOSM } from "@/services/location";
 import { addRecent, getRecent } from "@/services/recent";
+import { useLookup } from "@/ui/form/use-lookup";
 import type { LatLng } from "@/ui/map";
 import { isInterrupted } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
-import type { TextFieldHandle } from "@/ui/text-field";
 
 const KEY = "ParkingPlacesSearchHistory";
 
@@ -18,31 +19,22 @@ export interface FoundAddress {
 export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => void; isOpen: boolean }) {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
-  const field = useRef<TextFieldHandle>(null);
+  const field = useRef<TextInput>(null);
   const [text, setText] = useState("");
-  const [isLooking, setLooking] = useState(false);
+  const { seeking, seek, cancel } = useLookup<"text">();
   /** Cleared when something else is typed. */
   const [found, setFound] = useState<FoundAddress>();
   const { history, remember } = useHistory();
-  /** The newest lookup. It cancels the one before. */
-  const looked = useRef<AbortController>(undefined);
   /** The search was closed, or a place was chosen: the map must not move to the typed address any more. */
   const hasLeft = useRef(false);
-  useEffect(() => () => looked.current?.abort(), []);
 
   const lookUp = async (typed: string) => {
     const address = typed.trim();
     if (!address || !isOpen || hasLeft.current || isInterrupted()) return;
-    looked.current?.abort();
-    const lookup = new AbortController();
-    looked.current = lookup;
-    setLooking(true);
-    const options = { signal: lookup.signal };
-    const place = await getCoordsByAddressOSM(`Poland, Morvik, ${address}`, false, options).catch(
-      () => false as const,
+    const place = await seek("text", (options) =>
+      getCoordsByAddressOSM(`Poland, Morvik, ${address}`, false, options).catch(() => false as const),
     );
-    if (lookup.signal.aborted) return;
-    setLooking(false);
+    if (place === undefined) return;
     if (!place) return setAlert({ alert: t.text("PARKING_THINGSBOARD_GEOCODE_NETWORK_FAILED_ERROR") });
     const location = { latitude: Number(place.lat), longitude: Number(place.lng) };
     setFound({ address, location });
@@ -51,10 +43,9 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
   };
   const leave = useCallback(() => {
     hasLeft.current = true;
-    looked.current?.abort();
-    setLooking(false);
+    cancel();
     field.current?.blur();
-  }, []);
+  }, [cancel]);
   const type = (typed: string) => {
     setText(typed);
     if (typed.trim() !== found?.address) setFound(undefined);
@@ -64,7 +55,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     text,
     found,
     type,
-    isLooking,
+    isLooking: seeking === "text",
     history,
     lookUp,
     begin: () => {
@@ -73,10 +64,9 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     leave,
     /** Repeats an earlier search. */
     repeat: (address: string) => {
-      field.current?.setValue(address);
+      field.current?.blur();
       type(address);
-      if (field.current?.isFocused()) field.current.blur();
-      else lookUp(address);
+      lookUp(address);
     },
   };
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, type TextInput, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Busy } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
@@ -10,7 +10,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
 import { EDGE, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { TextField, type TextFieldHandle } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { Empty } from "./empty";
 import { allLines, type searchStops } from "./questions";
 import type { Agency, Found, Id } from "./records";
@@ -29,12 +29,11 @@ interface Props {
 /** A search field above a long list. The results take the place of the list. */
 export function Search({ children, ...props }: Props) {
   const { t } = useLang("common");
-  const field = useRef<TextFieldHandle>(null);
+  const field = useRef<TextInput>(null);
   const [text, setText] = useState("");
   const settled = useSettled(text);
   const clear = () => {
     setText("");
-    field.current?.clear();
     field.current?.blur();
   };
   return (
@@ -42,6 +41,7 @@ export function Search({ children, ...props }: Props) {
       <View style={styles.field}>
         <TextField
           onRef={field}
+          value={text}
           placeholder={t.text("acc_search")}
           onChange={setText}
           paddingRight={30}

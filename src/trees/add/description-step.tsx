@@ -29,7 +29,7 @@ export function DescriptionStep({ form }: { form: Form<Entered> }) {
     form.end(t.text("sent"));
   };
   const send = () => {
-    const { description } = form.fields.read();
+    const { description } = form.values;
     const say = (key: AlertKey) => setAlert({ alert: t.text(key, "alerts") });
     if (description.length < SHORTEST) return say("PLANT_TREE_ADD_DESCRIPTION_ERROR");
     if (!agreement && !hasAgreed) return say("PLANT_TREE_ADD_AGREEMENT_ERROR");

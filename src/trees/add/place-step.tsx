@@ -36,7 +36,7 @@ export function PlaceStep({ form, controls }: Props) {
   const { name, setAlert } = useScreen();
   const { place, address, plant_id } = form.values;
   const { data: proposals } = useProposalsOnMap({ isQuiet: true });
-  const { isLookingUp, choose, forget } = usePlace(form, keptWithoutAddress);
+  const { isLookingUp, choose, search } = usePlace(form, keptWithoutAddress);
   const say = (key: AlertKey) => setAlert({ alert: t.text(key) });
 
   const touch = (touched: LatLng) => {
@@ -59,7 +59,7 @@ export function PlaceStep({ form, controls }: Props) {
 
   return (
     <>
-      {!plant_id && <PlaceSearch onType={forget} onChoose={goThere} />}
+      {!plant_id && <PlaceSearch {...search} onChoose={goThere} />}
       <View style={sharedStyles.container}>
         <TreeMap
           controls={controls}

@@ -37,5 +37,5 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
     );
   }
   const Step = steps[form.step];
-  return <Step key={form.number} form={form} controls={controls} />;
+  return <Step form={form} controls={controls} />;
 }

@@ -1,12 +1,12 @@
 import type { PictureName } from "@assets/pictures";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Spinner } from "../answer/busy";
 import { IconButton } from "../button/icon-button";
 import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
-import { TextField, type TextFieldHandle } from "../text-field";
+import { TextField } from "../text-field";
 import { isLeftForRow } from "./option-row";
 
 interface Props {
@@ -28,17 +28,17 @@ interface Props {
 export function AddressField(props: Props) {
   const { icon, iconAction, value, placeholder, isProcessing, mayType, onFocus, onType, onChange } = props;
   const { t } = useLang("common");
-  const field = useRef<TextFieldHandle>(null);
+  /** What is being typed. Once the field is left, it shows its value again. */
+  const [typed, setTyped] = useState<string>();
   const focusedAt = useRef(0);
-  const clear = () => {
-    field.current?.clear();
-    onChange("");
+  const leave = (text: string, isForRow?: boolean) => {
+    setTyped(undefined);
+    onChange(text, isForRow);
   };
   return (
     <View style={styles.field}>
       <TextField
-        onRef={field}
-        value={value}
+        value={typed ?? value}
         placeholder={placeholder}
         readonly={isProcessing && !mayType}
         paddingRight={value ? 24 : 0}
@@ -47,8 +47,11 @@ export function AddressField(props: Props) {
           focusedAt.current = Date.now();
           onFocus?.();
         }}
-        onChange={onType}
-        onBlur={() => onChange(field.current?.value() ?? "", isLeftForRow(focusedAt.current))}
+        onChange={(text) => {
+          setTyped(text);
+          onType?.();
+        }}
+        onBlur={() => leave(typed ?? value, isLeftForRow(focusedAt.current))}
       />
       {value !== "" && (
         <IconButton
@@ -56,7 +59,7 @@ export function AddressField(props: Props) {
           label={`${t.text("clear")}: ${placeholder}`}
           size={15}
           disabled={isProcessing}
-          onPress={clear}
+          onPress={() => leave("")}
           style={styles.clear}
         />
       )}

@@ -1,27 +1,29 @@
+import type { TextInput } from "react-native";
 import { expect, test, vi } from "vitest";
 import { Common } from "@/common";
-import type { TextFieldHandle } from "../text-field";
 import { FormFields } from "./form-fields";
 
-const typed = (text: string) =>
-  ({ value: () => text, focus: vi.fn(), view: () => null }) as Partial<TextFieldHandle> as TextFieldHandle;
+const input = () => ({ focus: vi.fn() }) as Partial<TextInput> as TextInput;
 
 test("an error stays under its field until the person goes back to it", () => {
   vi.useFakeTimers();
   Common.occludeView = vi.fn();
   const redraw = vi.fn();
   const form = new FormFields({ email: "", password: "" }, redraw);
-  const email = typed("anna");
-  const password = typed("");
+  const email = input();
+  const password = input();
   form.field("email").onRef(email);
   form.field("password").onRef(password);
   expect(Common.occludeView).toHaveBeenCalledTimes(2);
-  expect(form.read()).toEqual({ email: "anna", password: "" });
+  form.field("email").value.set("anna ");
+  form.field("password").value.set("a b ");
+  expect(form.values).toEqual({ email: "anna", password: "a b " });
+  expect(redraw).not.toHaveBeenCalled();
 
   expect(form.showErrors({ email: "Błędny adres" })).toBe(true);
   expect(form.showErrors({ password: "Brak hasła" })).toBe(true);
   expect(form.showErrors({ email: false, password: "" })).toBe(false);
-  expect(form.field("email").error).toBe("Błędny adres");
+  expect(String(form.field("email").error)).toBe("Błędny adres");
 
   form.field("email").onFocus();
   form.field("password").onFocus();
@@ -30,7 +32,4 @@ test("an error stays under its field until the person goes back to it", () => {
   // The user has moved on meanwhile: the focus doesn't jump back.
   expect(email.focus).not.toHaveBeenCalled();
   expect(password.focus).toHaveBeenCalledOnce();
-
-  form.field("email").onRef(null);
-  expect(form.read().email).toBe("anna");
 });

@@ -1,19 +1,10 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { Common } from "@/common";
-import { type Draft, openDraft } from "@/services/drafts";
+import { type Draft, frontScreen, isSecret, openDraft } from "@/services/drafts";
 import { onSession } from "@/services/session";
 import { Changes } from "../changes";
 import { useBack, useIsInSight } from "../screen/use-screen";
-import { FormFields } from "./form-fields";
-
-/** The names of the values that are typed, without choices among a few words. */
-type TextsOf<Values> = {
-  [Name in keyof Values & string]: Values[Name] extends string
-    ? string extends Values[Name]
-      ? Name
-      : never
-    : never;
-}[keyof Values & string];
+import { FormFields, type TextsOf } from "./form-fields";
 
 /** The type of the steps in `way`. */
 type StepOf<Values> = Values extends { way: readonly (infer Step)[] } ? Step : never;
@@ -21,7 +12,6 @@ type StepOf<Values> = Values extends { way: readonly (infer Step)[] } ? Step : n
 const changes = new Changes();
 const open = new Map<string, Pick<Form<object>, "isCurrent">>();
 let changed = 0;
-let forms = 0;
 
 function announce() {
   changed += 1;
@@ -32,54 +22,52 @@ function announce() {
  * A form that is sent to the city. It outlives the page that shows it: after leaving and coming back, the user finds it
  * half written, being sent or refused, as it is by then, and can't send it twice.
  */
-export class Form<Values extends object> {
-  /** The `key` of the component that shows the form, so that the next form begins anew. */
-  readonly number = forms++;
-  readonly fields: FormFields<TextsOf<Values>>;
+export class Form<Values extends object> extends FormFields<Values> {
   isSending = false;
   /** The city has it. The form's page thanks for it until the user has seen that and left. */
   hasEnded = false;
   private isEndSeen = false;
   /** How many pages show the form: a screen that closes may overlap with one that opens. */
   private pagesShown = 0;
-  private readonly draft: Draft<Values>;
+  /** The fields of the records among the values. */
+  private readonly parts = new WeakMap<object, unknown>();
 
   constructor(
     private readonly purpose: string,
     first: Values,
+    private readonly draft: Draft<Values> = openDraft(purpose, first),
   ) {
-    this.draft = openDraft(purpose, first);
-    this.fields = new FormFields(this.draft.values as Record<TextsOf<Values>, string>, announce);
+    super(draft.values, announce);
   }
 
-  /** What is being typed may be missing here: `read` gets it from the fields. */
-  get values(): Readonly<Values> {
-    return this.draft.values;
-  }
-
-  set(values: Partial<Values>) {
+  override set(values: Partial<Values>) {
     // What arrives after the form has ended isn't for the next one.
     if (open.get(this.purpose) !== this) return;
     this.draft.keep(values);
-    announce();
+    this.clearErrors(...Object.keys(values));
   }
 
   /** The properties of a text field, which can't be changed while the form is being sent. */
-  field(name: TextsOf<Values>) {
-    return { ...this.fields.field(name), readonly: this.isSending };
+  override field(name: TextsOf<Values>) {
+    return { ...super.field(name), readonly: this.isSending };
   }
 
-  /** What was typed, without the blanks around it. */
-  read() {
-    const values = Object.entries<unknown>(this.fields.read());
-    const texts = values.flatMap(([name, text]) => (typeof text === "string" ? [[name, text.trim()]] : []));
-    return Object.fromEntries(texts) as Record<TextsOf<Values>, string>;
+  /** The fields of a record among the values, such as one of several people. */
+  fieldsOf<Part extends object>(part: Part): FormFields<Part> {
+    const fields = this.parts.get(part) ?? new FormFields(part, announce);
+    this.parts.set(part, fields);
+    return fields as FormFields<Part>;
   }
 
-  /** Fills a field that is empty so far. */
-  suggest(name: TextsOf<Values>, text: string | undefined) {
-    this.fields.suggest(name, text);
-    announce();
+  /** The record behind the form may have changed meanwhile: it takes over what the user hasn't touched. */
+  follow(first: Values) {
+    if (!this.isSending && !this.hasEnded) this.draft.follow(first);
+    return this;
+  }
+
+  /** Whether something was entered that the city doesn't have yet. */
+  get isBegun() {
+    return this.draft.isBegun;
   }
 
   async send(act: () => Promise<unknown>) {
@@ -140,6 +128,7 @@ export class Form<Values extends object> {
   /** A page shows the form. Returns the function that ends this. */
   startShowing() {
     this.pagesShown += 1;
+    this.draft.screen = frontScreen()?.name;
     this.isEndSeen = true;
     return () => {
       this.pagesShown -= 1;
@@ -148,6 +137,8 @@ export class Form<Values extends object> {
 
   /** The page that showed the form has closed. */
   pageClosed() {
+    const secrets = Object.keys(this.draft.values).filter(isSecret);
+    if (secrets.length > 0) super.set(Object.fromEntries(secrets.map((name) => [name, ""])) as object);
     if (this.hasEnded && this.isEndSeen) this.end();
   }
 
@@ -164,7 +155,7 @@ onSession("begins", () => {
 
 function formOf<Values extends object>(purpose: string, first: Values): Form<Values> {
   const earlier = open.get(purpose) as Form<Values> | undefined;
-  if (earlier?.isCurrent) return earlier;
+  if (earlier?.isCurrent) return earlier.follow(first);
   const form = new Form(purpose, first);
   open.set(purpose, form);
   return form;
@@ -172,7 +163,8 @@ function formOf<Values extends object>(purpose: string, first: Values): Form<Val
 
 /**
  * The form of this purpose: what is typed into it stays until the city has it, however the user leaves it, even if Android
- * ends the app meanwhile. Passwords and PINs don't belong in it. `first` are the values with which it begins.
+ * ends the app meanwhile. Only passwords and PINs are forgotten when the page closes. `first` are the values with which it begins; if they change,
+ * what the user hasn't touched follows them.
  *
  *     const form = useForm("WastesContact", { email: "", text: "" });
  *     <TextField {...form.field("email")} placeholder="E-mail" />

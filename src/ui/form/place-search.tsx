@@ -2,25 +2,24 @@ import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { findPlaces, type Place } from "@/services/location";
+import type { Place } from "@/services/location";
 import type { LatLng } from "../map";
-import { useScreen, useSignal } from "../screen/use-screen";
+import { useScreen } from "../screen/use-screen";
 import { AddressField } from "./address-field";
 import { OptionRow } from "./option-row";
+import type { usePlace } from "./use-place";
 
-interface Props {
-  /** Somebody gives another place than the one chosen before. */
-  onType: () => void;
+type Search = ReturnType<typeof usePlace>["search"];
+
+interface Props extends Search {
   onChoose: (place: LatLng) => void;
 }
 
 /** Above a map on which a place is picked: it can be given as an address too. */
-export function PlaceSearch({ onType, onChoose }: Props) {
+export function PlaceSearch({ isSearching, onType, onSearch, onChoose }: Props) {
   const { t } = useLang("fillings");
   const { setAlert } = useScreen();
-  const signal = useSignal();
   const [text, setText] = useState("");
-  const [isSearching, setSearching] = useState(false);
   const [found, setFound] = useState<readonly Place[]>([]);
 
   const choose = ({ lat, lng }: Place) => {
@@ -31,15 +30,14 @@ export function PlaceSearch({ onType, onChoose }: Props) {
   };
   const search = async (typed: string) => {
     const wanted = typed.trim();
-    if (wanted === text) return;
+    // If nothing was found, the user may try again.
+    if (wanted === text && found.length > 0) return;
     setText(wanted);
     setFound([]);
     if (!wanted) return;
-    setSearching(true);
-    const options = { signal: signal() };
-    const { places = [], message } = await findPlaces(wanted, options);
-    if (options.signal.aborted) return;
-    setSearching(false);
+    const answer = await onSearch(wanted);
+    if (!answer) return;
+    const { places = [], message } = answer;
     const [only, ...others] = places;
     if (only && others.length === 0) choose(only);
     else setFound(places);

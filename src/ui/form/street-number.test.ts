@@ -20,22 +20,22 @@ test.each([
 ])("%j takes the place of an address in house 12", (street, settled) => {
   const fields = new FormFields({ street, house: "12", apartment: "4" }, () => {});
   settleNumber(fields, { street: "street", house: "house", apartment: "apartment" });
-  expect(fields.read()).toEqual(settled);
+  expect(fields.values).toEqual(settled);
 });
 
 test("a number that is typed back belongs to the street", () => {
   const fields = new FormFields({ street: "Osiedle 3", house: "" }, () => {});
   const settle = () => settleNumber(fields, { street: "street", house: "house" });
   settle();
-  expect(fields.read()).toEqual({ street: "Osiedle", house: "3" });
-  const { onTyped } = fields.field("street");
-  onTyped("Osiedle ");
-  onTyped("Osiedle 3");
+  expect(fields.values).toEqual({ street: "Osiedle", house: "3" });
+  const { set: type } = fields.field("street").value;
+  type("Osiedle ");
+  type("Osiedle 3");
   settle();
-  expect(fields.read().street).toBe("Osiedle 3");
+  expect(fields.values.street).toBe("Osiedle 3");
   // The phone fills in the same address again.
-  onTyped("");
-  onTyped("Osiedle 3");
+  type("");
+  type("Osiedle 3");
   settle();
-  expect(fields.read().street).toBe("Osiedle");
+  expect(fields.values.street).toBe("Osiedle");
 });

@@ -1,4 +1,4 @@
-import type { FormFields } from "./form-fields";
+import type { FormFields, TextsOf } from "./form-fields";
 
 /** The parts of "Brzoskwiniowa 12/3, Morvik". A name that begins with a number, as "3 Maja", stays as it is. */
 export function splitAddress(typed: string) {
@@ -16,20 +16,20 @@ const settled = new WeakMap<object, string>();
  * fields, where they replace those of an earlier address. If the user types them back, they belong to the street's name,
  * as in "Osiedle 3".
  */
-export function settleNumber<Name extends string>(
-  fields: FormFields<Name>,
-  names: { street: Name; house: Name; apartment?: Name },
+export function settleNumber<Values extends object>(
+  fields: FormFields<Values>,
+  names: { [part in "street" | "house"]: TextsOf<Values> } & { apartment?: TextsOf<Values> },
 ) {
-  const typed = fields.read();
-  const address = typed[names.street].trim();
+  const typed = fields.values as { [name in string]?: string };
+  const address = typed[names.street] ?? "";
   const { street, house, apartment } = splitAddress(address);
   const isTypedBack = settled.get(fields) === address && fields.isTyped(names.street);
   if (street === address || isTypedBack) return;
   settled.set(fields, address);
-  const found: { [name in Name]?: string } = {};
-  found[names.street] = street;
-  const isOtherHouse = Boolean(house && typed[names.house]) && typed[names.house].trim() !== house;
-  if (house) found[names.house] = house;
-  if (names.apartment && (apartment || isOtherHouse)) found[names.apartment] = apartment;
-  fields.write(found);
+  const isOtherHouse = Boolean(house && typed[names.house]) && typed[names.house] !== house;
+  fields.set({
+    [names.street]: street,
+    ...(house && { [names.house]: house }),
+    ...(names.apartment && (apartment || isOtherHouse) && { [names.apartment]: apartment }),
+  } as Partial<Values>);
 }

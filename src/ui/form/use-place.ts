@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useLang } from "@/services/context";
-import { findAddress } from "@/services/location";
+import { findAddress, findPlaces } from "@/services/location";
 import type { LatLng } from "../map";
 import { useScreen } from "../screen/use-screen";
 import type { Form } from ".";
+import { useLookup } from "./use-lookup";
 
 interface Place {
   place: LatLng | null;
@@ -12,8 +13,8 @@ interface Place {
 }
 
 /**
- * The place that was touched last on a form's map, and its address. A place outside the city is refused; `withoutAddress`
- * says what to do with one that has no address.
+ * The place of a form, touched on a map or typed, and its address: what the user did last counts. A place outside the city is
+ * refused; `withoutAddress` says what to do with one that has no address.
  */
 export function usePlace(
   form: Pick<Form<Place>, "values" | "set" | "isSending">,
@@ -21,25 +22,26 @@ export function usePlace(
 ) {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
-  const [isLookingUp, setLookingUp] = useState(false);
+  const { seeking, seek, cancel } = useLookup<"text" | "place">();
 
-  /** Returns whether the place has an address and is still the one that was touched last. */
+  /** Returns whether the place has an address and is still the one that was chosen last. */
   const choose = async (place: LatLng) => {
     // The chosen place is being sent.
     if (form.isSending) return false;
     form.set({ place, address: "" });
-    setLookingUp(true);
-    const { address = "", message, isOutside } = await findAddress(place, withoutAddress);
-    if (place !== form.values.place) return false;
+    const found = await seek("place", () => findAddress(place, withoutAddress));
+    if (!found) return false;
+    const { address = "", message, isOutside } = found;
     form.set(isOutside ? { place: null } : { address });
-    setLookingUp(false);
     if (message) setAlert({ alert: t.text(message) });
     return !message;
   };
 
   /** The user gives another place. */
   const forget = () => {
-    if (!form.isSending && form.values.place) form.set({ place: null, address: "" });
+    if (form.isSending) return;
+    cancel();
+    form.set({ place: null, address: "" });
   };
 
   /** The user left the form before the address came. */
@@ -48,5 +50,16 @@ export function usePlace(
     if (place && !address) choose(place);
   });
   useEffect(() => findMissingAddress(), []);
-  return { isLookingUp, choose, forget };
+  return {
+    isLookingUp: seeking === "place",
+    choose,
+    /** For `PlaceSearch`. */
+    search: {
+      isSearching: seeking === "text",
+      onType: forget,
+      /** If the map was touched before the field is left, that counts. */
+      onSearch: async (typed: string) =>
+        form.values.place ? undefined : seek("text", (options) => findPlaces(typed, options)),
+    },
+  };
 }

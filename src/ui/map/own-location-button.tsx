@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useLang } from "@/services/context";
 import { ownLocation, type TrackingOptions } from "@/services/location";
-import { useScreen } from "../screen/use-screen";
+import { useScreen, useSignal } from "../screen/use-screen";
 import { MapButton, type MapButtonLook } from "./map-button";
 
 interface Props extends MapButtonLook, Omit<TrackingOptions, "whenFocused" | "signal"> {
@@ -14,16 +14,18 @@ export function OwnLocationButton({ small, style, staysOn, ...options }: Props) 
   const { t } = useLang("common");
   const { name, navigation } = useScreen();
   const { tracking, onTracking } = options;
-  const search = useRef<AbortController>(undefined);
+  const newSignal = useSignal();
   const toggle = () => {
-    search.current?.abort();
-    search.current = new AbortController();
-    const { signal } = search.current;
+    const signal = newSignal();
     const before = staysOn && tracking === "on" ? "off" : tracking;
     return ownLocation.toggleTrackLocation({ ...options, tracking: before, signal, whenFocused: name });
   };
+  // The page may give up too, when the user does something else.
+  useEffect(() => {
+    if (tracking === "off") newSignal();
+  }, [tracking, newSignal]);
   const giveUp = useEffectEvent(() => {
-    search.current?.abort();
+    newSignal();
     if (tracking === "starting") onTracking("off");
   });
   useEffect(() => {

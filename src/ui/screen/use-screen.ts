@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useMemo, useRef } from "react";
+import { useCallback, useContext, useEffect, useEffectEvent, useMemo, useRef } from "react";
 import { Common, useCommon } from "@/common";
 import { ScreenName, useNavigation } from "@/services/context";
 import type { AlertRequest } from "../balloon";
@@ -53,14 +53,18 @@ export function useIsThere(): () => boolean {
   return () => isThere.current && isInFront(name);
 }
 
-/** Returns a function that gives a signal for the next request. It is aborted when the caller leaves the screen. */
+/**
+ * Returns a function that gives a signal for the next request. It is aborted by the request after that, and when the caller
+ * leaves the screen.
+ */
 export function useSignal(): () => AbortSignal {
   const asking = useRef<AbortController>(undefined);
   useEffect(() => () => asking.current?.abort(), []);
-  return () => {
+  return useCallback(() => {
+    asking.current?.abort();
     asking.current = new AbortController();
     return asking.current.signal;
-  };
+  }, []);
 }
 
 /** For something that is open in a screen: the back button closes it before it leaves the screen. */

@@ -1,3 +1,3 @@
 export { named } from "./named";
-export type { TextFieldHandle } from "./text";
+export type { FormText } from "./text";
 export { TextField } from "./text-field";

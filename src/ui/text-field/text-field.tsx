@@ -1,5 +1,5 @@
 import type { PictureName } from "@assets/pictures";
-import { type ReactElement, type Ref, useEffect, useId, useImperativeHandle, useState } from "react";
+import { type ReactElement, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from "react";
 import {
   AppState,
   Keyboard,
@@ -18,21 +18,18 @@ import { sharedStyles } from "../styles";
 import { Text } from "../text";
 import { Frame } from "./frame";
 import { named } from "./named";
-import { type TextFieldHandle, useFieldText } from "./text";
+import { type FormText, useFieldText } from "./text";
 
 interface Props {
-  /** Replaces what was typed only when it differs from the `value` given before. */
-  value?: string | null;
+  /** The text. Outside of a form, the page keeps it: `onChange` says what it is now. */
+  value?: string | FormText;
   onChange?: (text: string) => void;
-  /** For the form that the field belongs to. `onChange` is left for the page. */
-  onTyped?: (text: string) => void;
   onFocus?: () => void;
-  /** Called with the `value` last given. The typed text is read through the handle. */
-  onBlur?: (value: string | null | undefined) => void;
+  onBlur?: () => void;
   /** Putting the keyboard away doesn't count as leaving the field: the user may want to see what is below it. */
   staysWithoutKeyboard?: boolean;
-  onRef?: Ref<TextFieldHandle>;
-  onRef2?: Ref<TextFieldHandle>;
+  /** What the phone draws, to give it the focus or take it away. */
+  onRef?: Ref<TextInput>;
   /** The label. It moves into the outline when there is text. */
   placeholder?: string;
   noPlaceholder?: boolean;
@@ -65,14 +62,14 @@ const LETTER = 0.52;
 
 /** An outlined text field, with its label in the outline. In a form, `form.field` gives it its properties. */
 export function TextField(props: Props) {
-  const { placeholder = "", icon, multiline, secureTextEntry } = props;
+  const { value = "", placeholder = "", icon, multiline, secureTextEntry } = props;
   const isResting = useIsResting();
   const readonly = props.readonly || isResting;
   const { theme, themeStyles } = useCurrentTheme();
   const { buttonColors, fontColors, shapes } = themeStyles;
-  const { input, text, change, handle } = useFieldText(props.value);
-  useImperativeHandle(props.onRef, () => handle, [handle]);
-  useImperativeHandle(props.onRef2, () => handle, [handle]);
+  const text = useFieldText(value);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(props.onRef, () => input.current as TextInput, []);
   const [focused, setFocused] = useState(false);
   const [hidden, setHidden] = useState(true);
   const [width, setWidth] = useState(0);
@@ -83,15 +80,15 @@ export function TextField(props: Props) {
     // Android itself doesn't leave the field. The keyboard also goes when another app comes in front.
     const listener = Keyboard.addListener(
       "keyboardDidHide",
-      () => AppState.currentState === "active" && handle.blur(),
+      () => AppState.currentState === "active" && input.current?.blur(),
     );
     return () => listener.remove();
-  }, [endsWithKeyboard, handle]);
+  }, [endsWithKeyboard]);
 
   const error = props.error ? String(props.error).trim() : "";
-  useErrorInSight(input, error);
+  useErrorInSight(input, props.error);
   useTypedInSight(input, focused);
-  useStop(input, "next", !readonly, handle.focus);
+  useStop(input, "next", !readonly, () => input.current?.focus());
   const wayOn = useWayOn(input);
   const errorColour = error && (theme === "day" ? fontColors.red : fontColors.redSoft);
   const height = multiline ? (props.multilineHeight ?? 60) : HEIGHT;
@@ -106,8 +103,7 @@ export function TextField(props: Props) {
   const { formatText = isAddress ? withoutBlanks : undefined } = props;
   const onChangeText = (typed: string) => {
     const next = formatText ? formatText(typed) : typed;
-    change(next);
-    props.onTyped?.(next);
+    if (typeof value === "object") value.set(next);
     props.onChange?.(next);
   };
   return (
@@ -149,7 +145,7 @@ export function TextField(props: Props) {
           }}
           onBlur={() => {
             setFocused(false);
-            props.onBlur?.(props.value);
+            props.onBlur?.();
           }}
           style={[
             styles.input,

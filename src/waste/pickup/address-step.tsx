@@ -15,16 +15,16 @@ export function AddressStep({ form }: { form: PickupForm }) {
 
   /** Whether the street still has to be chosen from the service's list. */
   const isStreetOpen = () => {
-    const { street } = form.read();
+    const { street } = form.values;
     if (street === "" || street === form.values.chosenStreet) return false;
-    settleNumber(form.fields, { street: "street", house: "house", apartment: "apartment" });
+    settleNumber(form, { street: "street", house: "house", apartment: "apartment" });
     return true;
   };
   const goOn = () => {
     if (isStreetOpen()) return form.go("street");
     if (hasErrors(form, "street", "house", "apartment")) return;
-    const { street, house } = form.read();
-    const isWrong = form.fields.showErrors({
+    const { street, house } = form.values;
+    const isWrong = form.showErrors({
       street: street.length < SHORTEST_STREET && t.text("submit.errors.no_street"),
       house: !house && t.text("submit.errors.no_house"),
     });

@@ -16,9 +16,9 @@ export function PersonStep({ form }: { form: PickupForm }) {
 
   const goOn = () => {
     if (hasErrors(form, "firstname", "lastname", "phone", "email")) return;
-    const { firstname, lastname, phone, email } = form.read();
+    const { firstname, lastname, phone, email } = form.values;
     const isReachable = isPhoneNumber(phone) || validateEmail(email);
-    const isWrong = form.fields.showErrors({
+    const isWrong = form.showErrors({
       firstname: firstname.length < SHORTEST_NAME && t.text("submit.errors.no_name"),
       lastname: lastname.length < SHORTEST_NAME && t.text("submit.errors.no_last_name"),
       phone: phone
@@ -36,7 +36,7 @@ export function PersonStep({ form }: { form: PickupForm }) {
       ...field,
       onFocus: () => {
         field.onFocus();
-        form.fields.clearErrors("phone", "email");
+        form.clearErrors("phone", "email");
       },
     };
   };

@@ -31,11 +31,11 @@ export function PlaceStep({ form }: { form: PickupForm }) {
     const isKnown = hasConsentedBefore || hasAgreed;
     if (!isKnown) Common.setAlert({ alert: t.text("WASTES_FORM_ACCEPT_AGREEMENT", "alerts") });
     if (hasErrors(form, "place", "remarks")) return false;
-    const { place, remarks } = form.read();
+    const { place, remarks } = form.values;
     const errorIn = (text: string, none: string, short: string) =>
       text ? text.length < SHORTEST_TEXT && short : none;
     const { text } = t;
-    const isWrong = form.fields.showErrors({
+    const isWrong = form.showErrors({
       place: errorIn(place, text("submit.errors.no_place"), text("submit.errors.short_place")),
       remarks: errorIn(remarks, text("submit.errors.no_notes"), text("submit.errors.short_notes")),
     });

@@ -94,6 +94,6 @@ function leadToErrors(t: Translator<"wastes">, form: PickupForm, errors: Reply["
   const last = found.at(-1);
   if (!last) return;
   const wrong = t.text("submit.errors.wrong_value");
-  form.fields.showErrors(Object.fromEntries(found.flatMap(({ name }) => (name ? [[name, wrong]] : []))));
+  form.showErrors(Object.fromEntries(found.flatMap(({ name }) => (name ? [[name, wrong]] : []))));
   form.go(last.step);
 }

@@ -54,9 +54,9 @@ export function BackButton({ form }: { form: PickupForm }) {
   );
 }
 
-/** Errors stay until the user goes back to their fields. Until then the form can't go on. */
+/** Errors stay until the user goes back to their fields. Until then the form can't go on, and shows them again. */
 export const hasErrors = (form: PickupForm, ...names: Parameters<PickupForm["field"]>[0][]) =>
-  names.some((name) => form.field(name).error);
+  form.showErrors(Object.fromEntries(names.map((name) => [name, form.field(name).error])));
 
 const styles = StyleSheet.create({
   form: { gap: 10 },

@@ -11,8 +11,7 @@ import { BackButton } from "./step-frame";
 export function StreetStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
   const choose = (street: string) => {
-    form.fields.write({ street });
-    form.set({ chosenStreet: street });
+    form.set({ street, chosenStreet: street });
     form.back();
   };
   return (

@@ -18,8 +18,8 @@ export function WastesNotifResign() {
   const farewell = t.text("notif.resign_page.resigned");
 
   const send = async () => {
-    const contact = form.read();
-    if (form.fields.showErrors(contactErrors(contact, t))) return;
+    const contact = form.values;
+    if (form.showErrors(contactErrors(contact, t))) return;
     const { problem } = await ask(t, api.wastes.unsubscribe(contact), NOT_SENT, (reply: object) =>
       "subscribers" in Object(reply) ? true : undefined,
     );

@@ -10,16 +10,13 @@ export function StreetField({ form }: { form: SubscriptionForm }) {
   const { lookedUp, chosenStreet } = form.values;
   /** Empties the field for the choice, unless the user has typed on meanwhile. */
   const empty = () => {
-    if (form.read().street === lookedUp) form.fields.write({ street: "" });
+    if (form.values.street === lookedUp) form.set({ street: "" });
   };
-  const choose = (street: string) => {
-    form.set({ chosenStreet: street, lookedUp: "" });
-    form.fields.write({ street });
-  };
+  const choose = (street: string) => form.set({ street, chosenStreet: street, lookedUp: "" });
   const leave = () => {
     if (isInterrupted()) return;
     lookUpStreet(form);
-    if (!form.read().street) form.fields.showErrors({ street: t.text("notif.errors.missed_street") });
+    if (!form.values.street) form.showErrors({ street: t.text("notif.errors.missed_street") });
   };
   return (
     <>

@@ -24,9 +24,9 @@ export function WastesNotifSubscribe() {
   /** What has been chosen, or undefined while something is missing. */
   const read = () => {
     lookUpStreet(form);
-    const { building_number: buildingNumber, email, phone } = form.read();
+    const { building_number: buildingNumber, email, phone } = form.values;
     const { chosenStreet: street, buildingType, rounds, hasAgreed, knowsClause } = form.values;
-    const isWrong = form.fields.showErrors({
+    const isWrong = form.showErrors({
       street: !street && t.text("notif.errors.missed_street"),
       building_number: !buildingNumber && t.text("notif.errors.missed_building"),
       ...contactErrors({ email, phone }, t),
@@ -55,7 +55,7 @@ export function WastesNotifSubscribe() {
       (reply?: { subscribers?: unknown[] }) => (!reply || reply.subscribers?.length ? true : undefined),
     );
     if (problem) {
-      form.fields.showErrors(problem.errors);
+      form.showErrors(problem.errors);
       return Common.setAlert({ alert: translated(problem.alert) });
     }
     form.end(thanks);

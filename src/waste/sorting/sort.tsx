@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, type TextInput, View } from "react-native";
 import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { toggled } from "@/services/values";
@@ -10,7 +10,7 @@ import { PagedList } from "@/ui/list/paged-list";
 import { isInterrupted } from "@/ui/screen/focus";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { TextField, type TextFieldHandle } from "@/ui/text-field";
+import { TextField } from "@/ui/text-field";
 import { KindCard, KindRow } from "./kind-row";
 import type { Kind } from "./kinds";
 import { type SentItem, useItems, useKinds } from "./queries";
@@ -37,9 +37,10 @@ export function WastesSort() {
 /** Searches when the user leaves the field. */
 function SearchField({ query, onSearch }: { query: string; onSearch: (query: string) => void }) {
   const { t } = useLang("wastes");
-  const field = useRef<TextFieldHandle>(null);
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState("");
   const clear = () => {
-    field.current?.clear();
+    setText("");
     field.current?.blur();
     onSearch("");
   };
@@ -47,10 +48,12 @@ function SearchField({ query, onSearch }: { query: string; onSearch: (query: str
     <View>
       <TextField
         onRef={field}
+        value={text}
+        onChange={setText}
         placeholder={t.text("sort.placeholder")}
         icon="common/search"
         paddingRight={20}
-        onBlur={() => !isInterrupted() && onSearch(field.current?.value().trim() ?? "")}
+        onBlur={() => !isInterrupted() && onSearch(text.trim())}
       />
       {query !== "" && (
         <IconButton

@@ -9,7 +9,7 @@ import { validateEmail } from "@/services/text";
 import { type Id, isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
-import { showProblem, useFormFields } from "@/ui/form/form-fields";
+import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -24,8 +24,12 @@ const LONGEST = 40;
 export function ChildAccount({ member, onClose }: { member: FamilyMember; onClose: () => void }) {
   const { id, has_account } = member;
   const { t } = useLang("cards");
-  const form = useForm(`ChildAccount ${id}`, { email: "", emailRepeat: "" });
-  const secrets = useFormFields({ password: "", password_repeat: "" });
+  const form = useForm(`ChildAccount ${id}`, {
+    email: "",
+    emailRepeat: "",
+    password: "",
+    password_repeat: "",
+  });
   const changeMember = useChangeMember();
   /**
    * The login that was sent last. An account found later proves that this login was accepted, not one with another
@@ -35,24 +39,19 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   useWhenTrue(isYes(has_account), onClose);
 
   const send = async () => {
-    const { email, emailRepeat } = form.read();
-    const typed = secrets.read();
+    const { email, emailRepeat, ...typed } = form.values;
     const password = typed.password.trim();
     const repeat = typed.password_repeat.trim();
-    const isWrong = [
-      form.fields.showErrors({
-        email: !validateEmail(email) && t.text("errors.no_email"),
-        emailRepeat: !validateEmail(emailRepeat)
-          ? t.text("errors.no_email_repeat")
-          : email !== emailRepeat && t.text("errors.bad_email_repeat"),
-      }),
-      secrets.showErrors({
-        password: !password && t.text("errors.no_pass"),
-        password_repeat:
-          password !== repeat ? t.text("errors.bad_pass_repeat") : !repeat && t.text("errors.no_pass_repeat"),
-      }),
-    ];
-    if (isWrong.includes(true)) return;
+    const isWrong = form.showErrors({
+      email: !validateEmail(email) && t.text("errors.no_email"),
+      emailRepeat: !validateEmail(emailRepeat)
+        ? t.text("errors.no_email_repeat")
+        : email !== emailRepeat && t.text("errors.bad_email_repeat"),
+      password: !password && t.text("errors.no_pass"),
+      password_repeat:
+        password !== repeat ? t.text("errors.bad_pass_repeat") : !repeat && t.text("errors.no_pass_repeat"),
+    });
+    if (isWrong) return;
     const login = [email, password].join(" ");
     if (login !== tried.current.login) tried.current = { login, at: Date.now() };
     const { problem } = await deliver(t, {
@@ -76,7 +75,7 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     renewFamily();
     Common.setAlert({
       alert: problem
-        ? showProblem(problem, [form.fields, secrets], LONGEST)
+        ? showProblem(problem, form, LONGEST)
         : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
     });
   };
@@ -84,12 +83,11 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   const lock = {
     secureTextEntry: true,
     textContentType: "newPassword",
-    readonly: form.isSending,
     icon: "common/lock",
   } as const;
   return (
     <FormScroll pageStyle={styles.page}>
-      <View key={form.number} style={[styles.form, LayoutStyles.get().fieldsContainer]}>
+      <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
         <Text kind="body">{t.text("set_child_acc")}</Text>
         <Text kind="heading" colour="familyBlue" style={styles.heading}>
           {t.text("enter_email")}
@@ -98,9 +96,9 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
         <Text kind="heading" colour="familyBlue" style={styles.heading}>
           {t.text("enter_pass")}
         </Text>
-        <TextField {...secrets.field("password")} {...lock} placeholder={`${t.text("new_pass_hint")} *`} />
+        <TextField {...form.field("password")} {...lock} placeholder={`${t.text("new_pass_hint")} *`} />
         <TextField
-          {...secrets.field("password_repeat")}
+          {...form.field("password_repeat")}
           {...lock}
           placeholder={`${t.text("pass_repeat_hint")} *`}
         />

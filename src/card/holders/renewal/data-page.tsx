@@ -20,8 +20,8 @@ export function DataPage({ person, form }: PageProps) {
   const label = (key: TextKey<"cards", "submit.form">) => t.text(`submit.form.${key}`);
   const error = (key: TextKey<"cards", "submit.form.errors">) => t.text(`submit.form.errors.${key}`);
   const confirm = () => {
-    const { phone, street, house, zip, city } = form.read();
-    const isWrong = form.fields.showErrors({
+    const { phone, street, house, zip, city } = form.values;
+    const isWrong = form.showErrors({
       phone: phone ? !validatePhoneNumber(phone) && error("bad_phone") : error("no_phone"),
       street: street.length < 2 && error("no_street"),
       house: !house && error("no_house"),

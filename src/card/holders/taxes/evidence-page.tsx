@@ -71,7 +71,7 @@ function ReferenceNumber({ form }: { form: Form<Entered> }) {
   const { t } = useLang("cards");
   const check = () =>
     form.values.upo.length !== REFERENCE_LENGTH &&
-    form.fields.showErrors({ upo: t.text("pit_submitter.form.upo_error") });
+    form.showErrors({ upo: t.text("pit_submitter.form.upo_error") });
   return (
     <>
       <Text kind="body" style={styles.text}>{`${t.text("pit_submitter.form.upo_field")}:`}</Text>

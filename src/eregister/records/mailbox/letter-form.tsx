@@ -69,7 +69,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   const { receivers } = form.values;
 
   const close = async () => {
-    const { subject, body } = form.fields.read();
+    const { subject, body } = form.values;
     const isBegun = receivers.length > 0 || subject !== "" || body !== "";
     // Going back doesn't cancel a letter that is being sent.
     if (isBegun && !form.isSending) {
@@ -83,7 +83,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   useBack(close);
 
   const send = async () => {
-    const letter = { ...form.read(), receivers };
+    const letter = form.values;
     const error = errorIn(letter, Boolean(answered));
     if (error) return setAlert({ alert: t.text(error, "alerts") });
     const left = newSignal();
@@ -110,7 +110,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
 
   return (
     <Pages>
-      <FormScroll key={form.number} pageStyle={styles.page}>
+      <FormScroll pageStyle={styles.page}>
         <Text kind="heading">{t.text("send_message")}</Text>
         <ChoiceField
           label={t.text("pick_recipient")}

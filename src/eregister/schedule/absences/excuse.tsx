@@ -54,9 +54,9 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
 
   const send = async () => {
     if (lessons.length === 0) return setAlert({ alert: t.text("should_set_at_least_one_absence") });
-    const { text } = form.read();
+    const { text } = form.values;
     const isShort = text.length < SHORTEST;
-    if (form.fields.showErrors({ text: isShort && t.text("absence_content_min_20_symbols") })) return;
+    if (form.showErrors({ text: isShort && t.text("absence_content_min_20_symbols") })) return;
     const { problem } = await deliver(t, {
       what: `Excuse ${client.accountId} ${date}`,
       send: () => tryJustifyAbsences(client, { date, lessons }, text),
@@ -81,7 +81,7 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
 
   const back = <AppButton mode="framed" text={t.text("return")} onPress={onClose} style={styles.button} />;
   return (
-    <View key={form.number} style={styles.form}>
+    <View style={styles.form}>
       <Text kind="title">{title}</Text>
       {form.hasEnded ? (
         <>

@@ -1,13 +1,13 @@
 import { pictures } from "@assets/pictures";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
-import type { RequestOptions } from "@/services/http";
 import { say } from "@/services/say";
 import { AppButton } from "@/ui/button/app-button";
 import { AddressField } from "@/ui/form/address-field";
 import { OptionRow } from "@/ui/form/option-row";
+import { useLookup } from "@/ui/form/use-lookup";
 import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
 import { isInterrupted } from "@/ui/screen/focus";
@@ -16,7 +16,7 @@ import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";
 import { getAddressHistory, savePresetAddress } from "./history";
 import { LocationPicker } from "./location-picker";
-import { type Found, getCoordsByAddress, getCoordsByCurrentLocation } from "./places";
+import { getCoordsByAddress, getCoordsByCurrentLocation } from "./places";
 import { History } from "./rows";
 
 interface Props {
@@ -124,24 +124,18 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
   const [isTyping, setTyping] = useState(false);
   const [own, setOwn] = useState<LocatedAddress>();
   const [candidates, setCandidates] = useState<readonly LocatedAddress[]>([]);
-  const [seeking, setSeeking] = useState<"text" | "own">();
+  const { seeking, seek, cancel } = useLookup<"text" | "own">();
   const [choices, setChoices] = useState(0);
-  const lookup = useRef<AbortController>(undefined);
   const [pendingAlert, setPendingAlert] = useState<AlertKey>();
   useEffect(() => {
     if (isCovered || !pendingAlert) return;
     say(pendingAlert, { whenFocused: name });
     setPendingAlert(undefined);
   }, [isCovered, pendingAlert, name]);
-  useEffect(() => () => lookup.current?.abort(), []);
 
-  const cancelLookup = () => {
-    lookup.current?.abort();
-    setSeeking(undefined);
-  };
   const choose = (chosen: LocatedAddress) => {
     Keyboard.dismiss();
-    cancelLookup();
+    cancel();
     setPendingAlert(undefined);
     setCandidates([]);
     setTyping(false);
@@ -149,23 +143,14 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     setPlace(chosen);
     setChoices((count) => count + 1);
   };
-  const seek = async (what: "text" | "own", find: (options: RequestOptions) => Promise<Found>) => {
-    lookup.current?.abort();
-    const search = new AbortController();
-    lookup.current = search;
-    setSeeking(what);
-    const { places = [], alert } = await find({ signal: search.signal });
-    if (search.signal.aborted) return;
-    setSeeking(undefined);
-    setPendingAlert(alert);
-    return places;
-  };
   const search = async (wanted: string) => {
     if (!wanted || seeking) return;
     const found = await seek("text", (options) =>
       getCoordsByAddress(wanted, { onlyBest: false, ...options }),
     );
-    if (found) setCandidates(found);
+    if (!found) return;
+    setCandidates(found.places ?? []);
+    setPendingAlert(found.alert);
   };
   return {
     text,
@@ -177,7 +162,7 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     choose,
     type() {
       // Typing cancels the search for the own position, which may take long.
-      if (seeking === "own") cancelLookup();
+      if (seeking === "own") cancel();
       setTyping(true);
     },
     /** Called when the map is closed without picking a place: then the typed text counts. */
@@ -194,10 +179,13 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     async chooseOwn() {
       if (own) return choose(own);
       if (seeking === "own") return;
-      const [found] = (await seek("own", (options) => getCoordsByCurrentLocation(name, options))) ?? [];
+      const found = await seek("own", (options) => getCoordsByCurrentLocation(name, options));
       if (!found) return;
-      setOwn(found);
-      choose(found);
+      const { places: [place] = [], alert } = found;
+      setPendingAlert(alert);
+      if (!place) return;
+      setOwn(place);
+      choose(place);
     },
   };
 }

@@ -10,18 +10,16 @@ import type { StepProps } from "./wizard";
 /** The new member's address and phone number. */
 export function AddressStep({ person, form }: StepProps) {
   const { t } = useLang("cards");
-  const { isFree, isChecking } = useCheck(form.fields);
+  const { isFree, isChecking } = useCheck(form);
   const { is_same_address } = form.values;
 
   const check = async () => {
-    const typed = form.read();
-    if (form.fields.showErrors(addressErrors(typed, [], errorText(t)))) return;
+    const typed = form.values;
+    if (form.showErrors(addressErrors(typed, [], errorText(t)))) return;
     if (await isFree({ phone: typed.phone }, "CARDS_SUBMIT_PERSON_PHONE")) form.go("interests");
   };
-  const toggleSameAddress = () => {
-    if (!is_same_address) form.fields.write(homeOf(person));
-    form.set({ is_same_address: !is_same_address });
-  };
+  const toggleSameAddress = () =>
+    form.set({ ...(!is_same_address && homeOf(person)), is_same_address: !is_same_address });
 
   const of = (name: "street" | "house" | "locale" | "zip" | "city") => ({
     ...form.field(name),

@@ -7,10 +7,10 @@ import type { StepProps } from "./wizard";
 /** The address at which the city asks the new member to agree. */
 export function EmailStep({ form }: StepProps) {
   const { t } = useLang("cards");
-  const { isFree, isChecking } = useCheck(form.fields);
+  const { isFree, isChecking } = useCheck(form);
   const check = async () => {
-    const { email, emailRepeat } = form.read();
-    if (form.fields.showErrors(emailErrors({ email, emailRepeat }, errorText(t)))) return;
+    const { email, emailRepeat } = form.values;
+    if (form.showErrors(emailErrors({ email, emailRepeat }, errorText(t)))) return;
     if (await isFree({ email }, "CARDS_SUBMIT_PERSON_EMAIL")) form.go("address");
   };
   return (

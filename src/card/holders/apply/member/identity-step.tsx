@@ -6,27 +6,26 @@ import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
 /** Who the new member is. For a child also the contact data, and whether it gets a login of its own. */
-export function IdentityStep({ form, passwords }: StepProps) {
+export function IdentityStep({ form }: StepProps) {
   const { t } = useLang("cards");
-  const { isFree, isChecking } = useCheck(form.fields, passwords);
+  const { isFree, isChecking } = useCheck(form);
   const { is_foreigner, childPhoneAllowed, need_account } = form.values;
   const child = isChild(form.values);
 
   /** The PESEL number tells the child's age, and the age whether to ask for a phone number. */
   const setForeigner = (isForeigner: boolean) => {
-    const isOldEnough = mayHavePhone({ ...form.read(), is_foreigner: isForeigner });
+    const isOldEnough = mayHavePhone({ ...form.values, is_foreigner: isForeigner });
     form.set({ is_foreigner: isForeigner, childPhoneAllowed: child && isOldEnough });
   };
   const check = async () => {
     // The field keeps the focus when the button is tapped, so its `onBlur` hasn't run.
     setForeigner(is_foreigner);
-    const typed = { ...form.values, ...form.read(), ...passwords.read() };
+    const typed = form.values;
     const { pesel, phone, email, password, passwordRepeat } = typed;
     const errors: ReturnType<typeof childErrors> = child
       ? childErrors(typed, [], [], errorText(t))
       : personalErrors(typed, [], errorText(t));
-    const isWrong = [form.fields.showErrors(errors), passwords.showErrors(errors)].includes(true);
-    if (isWrong) return;
+    if (form.showErrors(errors)) return;
     if (!child && is_foreigner) return form.go("email");
     const asked = {
       ...(!is_foreigner && { pesel, isChild: child }),
@@ -61,7 +60,7 @@ export function IdentityStep({ form, passwords }: StepProps) {
         isTicked={is_foreigner}
         onPress={() => {
           // An error about a PESEL number says nothing about a passport number, and the other way round.
-          form.fields.clearErrors("pesel");
+          form.clearErrors("pesel");
           setForeigner(!is_foreigner);
         }}
       />
@@ -83,7 +82,7 @@ export function IdentityStep({ form, passwords }: StepProps) {
       {child && need_account && (
         <>
           <MailFields fields={form} />
-          <PasswordFields fields={passwords} />
+          <PasswordFields fields={form} />
         </>
       )}
     </FormPage>

@@ -13,7 +13,7 @@ import { register } from "./registration";
 import type { StepProps } from "./wizard";
 
 /** The new member's interests. The button registers the member. */
-export function InterestsStep({ person, form, passwords, onDone }: StepProps) {
+export function InterestsStep({ person, form, onDone }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
   const { interests, interestsAgreement } = form.values;
@@ -21,7 +21,7 @@ export function InterestsStep({ person, form, passwords, onDone }: StepProps) {
   const send = async () => {
     if (lacksConsent(form.values))
       return setAlert({ alert: t.text("CARDS_SUBMIT_PERSON_ACCEPT_AGREEMENTS_ERROR", "alerts") });
-    const problem = await register(t, form, passwords.read(), person);
+    const problem = await register(t, form, person);
     if (!problem) return onDone();
     Common.setAlert(messageOf(problem, t.text("CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR_TITLE", "alerts")));
   };

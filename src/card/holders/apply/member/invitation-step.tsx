@@ -12,7 +12,7 @@ export function InvitationStep({ form, onDone }: StepProps) {
   const { setAlert } = useScreen();
 
   const send = async () => {
-    if (!form.read().email)
+    if (!form.values.email)
       return setAlert({
         alertTitle: t.text("CARDS_SUBMIT_PERSON_EMAIL_ERROR_TITLE", "alerts"),
         alert: t.text("CARDS_SUBMIT_PERSON_EMAIL_ERROR", "alerts"),

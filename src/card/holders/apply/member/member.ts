@@ -8,11 +8,10 @@ export type Road = "adult" | "child" | "invitation";
 
 export type Step = "kind" | "invitation" | "declarations" | "identity" | "email" | "address" | "interests";
 
-const { password, passwordRepeat, ...adult } = { ...emptyAdult, ...emptyChild };
-
-/** The new member, as entered so far. Passwords are missing, since the form's values are stored. */
+/** The new member, as entered so far. */
 export const emptyMember = {
-  ...adult,
+  ...emptyAdult,
+  ...emptyChild,
   way: ["kind"] as readonly Step[],
   kind: undefined as Kind | undefined,
   hasAccount: false,
@@ -24,11 +23,6 @@ export const emptyMember = {
 };
 
 export type Member = typeof emptyMember;
-
-export interface Passwords {
-  password: string;
-  passwordRepeat: string;
-}
 
 export const isChild = ({ kind }: Pick<Member, "kind">) => kind === "daughter" || kind === "son";
 
@@ -46,13 +40,13 @@ export const homeOf = (person: PersonRecord) =>
   });
 
 /** The new member as the city takes it. A child lives where the signed-in person lives. */
-export function formFor(member: Member, passwords: Passwords, person: PersonRecord) {
+export function formFor(member: Member, person: PersonRecord) {
   const declared = { all: false, rules: member.mayEnter, personalData: member.hasTold };
   if (!isChild(member)) return { AdultForm_1: adultForm(member, declared) };
   const { address_nr, address_apartment_nr, address_street, address_postcode, address_city } = person;
   return {
     ChildrenForm_1: {
-      ...childForm({ ...member, ...passwords }, declared),
+      ...childForm(member, declared),
       address_nr,
       address_apartment_nr,
       address_street,

@@ -6,19 +6,18 @@ import { isSameId, isYes } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { FamilyMember } from "../../family/member";
 import { askForFamily } from "../../family/queries";
-import { formFor, isChild, type Member, type Passwords } from "./member";
+import { formFor, isChild, type Member } from "./member";
 
 /** Registers the new member. Gives the problem, or nothing once the city has the member. */
 export async function register(
   t: Translator,
   form: Form<Member>,
-  passwords: Passwords,
   person: PersonRecord,
 ): Promise<Problem | undefined> {
-  const member = { ...form.values, ...form.read() };
+  const member = form.values;
   const { problem } = await deliver(t, {
     what: ["CardSubmitPerson", member.pesel, member.name, member.lastname].join(" "),
-    send: () => api.auth.registerFamilyMembers(formFor(member, passwords, person)),
+    send: () => api.auth.registerFamilyMembers(formFor(member, person)),
     alerts: ["CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR"],
     async find(options) {
       const { data: family } = await askForFamily(t, options);
@@ -33,8 +32,7 @@ export async function register(
  * counts as the one that was sent.
  */
 export async function invite(t: Translator, form: Form<Member>): Promise<Problem | undefined> {
-  const { email } = form.read();
-  const { invited } = form.values;
+  const { email, invited } = form.values;
   if (invited.email !== email || !invited.before) {
     const { data: family, problem } = await askForFamily(t, { once: true });
     if (problem?.why === "signed out") return problem;

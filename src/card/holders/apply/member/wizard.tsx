@@ -4,7 +4,6 @@ import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { type Form, useForm } from "@/ui/form";
-import { type FormFields, useFormFields } from "@/ui/form/form-fields";
 import { ThanksPage } from "@/ui/form/thanks-page";
 import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -16,15 +15,13 @@ import { IdentityStep } from "./identity-step";
 import { InterestsStep } from "./interests-step";
 import { InvitationStep } from "./invitation-step";
 import { KindStep } from "./kind-step";
-import { emptyMember, type Member, type Passwords, type Road, roadOf } from "./member";
+import { emptyMember, type Member, type Road, roadOf } from "./member";
 import { nameOf } from "./names";
 
 export interface StepProps {
   /** The signed-in person, who fills this in. */
   person: PersonRecord;
   form: Form<Member>;
-  /** The password for a child's own login. */
-  passwords: FormFields<keyof Passwords>;
   /** Called when the city has the member or the invitation. */
   onDone: () => void;
 }
@@ -49,13 +46,12 @@ export function Wizard({ person }: { person: PersonRecord }) {
   const { t } = useLang("cards");
   const { leave } = useScreen();
   const form = useForm("CardSubmitPerson", emptyMember);
-  const passwords = useFormFields({ password: "", passwordRepeat: "" });
   const road = roadOf(form.values);
   const text = t.text(thanks[road]);
   useCaption({ name: nameOf(road, form.hasEnded ? "done" : form.step) });
 
-  // Passwords aren't stored. After the screen was closed, the one for a child's login has to be entered again.
-  const lacksPassword = road === "child" && form.values.need_account && !passwords.read().password;
+  // After the screen was closed, the password for a child's login has to be entered again.
+  const lacksPassword = road === "child" && form.values.need_account && !form.values.password;
   const mustGoBack = form.step === "interests" && lacksPassword && !form.isSending && !form.hasEnded;
   useLayoutEffect(() => {
     if (mustGoBack) form.go("identity");
@@ -71,9 +67,8 @@ export function Wizard({ person }: { person: PersonRecord }) {
   const finish = () => {
     form.set({ invited: emptyMember.invited });
     form.end(text);
-    passwords.write({ password: "", passwordRepeat: "" });
     loadFamily();
   };
   const Step = steps[form.step];
-  return <Step key={`${form.number} ${form.step}`} {...{ person, form, passwords }} onDone={finish} />;
+  return <Step key={form.step} {...{ person, form }} onDone={finish} />;
 }
