@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
@@ -6,7 +6,7 @@ import { useLang } from "@/services/context";
 import { beginSession, watchSession } from "@/services/session";
 import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
-import { useFormFields } from "@/ui/form/form-fields";
+import { useForm } from "@/ui/form";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
 import { ArrowLink, FormPage, Heading } from "./form-page";
@@ -31,15 +31,15 @@ interface Props extends LoginLook {
 export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSignedIn, ...look }: Props) {
   const { t } = useLang("auth");
   const { navigation, setAlert } = useScreen();
-  const fields = useFormFields({ email: "", password: "" });
+  const form = useForm("Login", { email: "", password: "" });
+  // The next person who takes the phone doesn't find the address.
+  useEffect(() => () => form.end(), [form]);
   const [isAsking, setAsking] = useState(false);
 
   const login = async () => {
-    const { email, password } = fields.values;
+    const { email, password } = form.values;
     const text = (key: TextKey<"auth", "log">) => t.text(`log.${key}`);
-    if (
-      fields.showErrors(email ? { password: !password && text("no_password") } : { email: text("no_email") })
-    )
+    if (form.showErrors(email ? { password: !password && text("no_password") } : { email: text("no_email") }))
       return;
     setAsking(true);
     const isOvertaken = watchSession();
@@ -73,14 +73,14 @@ export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSigne
         />
       )}
       <TextField
-        {...fields.field("email")}
+        {...form.field("email")}
         placeholder={`${t.text("log.email")} *`}
         keyboardType="email-address"
         textContentType="username"
         icon="common/mail"
       />
       <TextField
-        {...fields.field("password")}
+        {...form.field("password")}
         placeholder={`${t.text("log.password")} *`}
         secureTextEntry
         textContentType="password"

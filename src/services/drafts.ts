@@ -54,7 +54,9 @@ export class Draft<Values extends object = object> {
   /** The values that differ from an untouched form. */
   get typed(): Partial<Values> {
     const values = Object.entries(this.values);
-    const changed = values.filter(([name, value]) => JSON.stringify(value) !== this.untouched[name]);
+    const changed = values.filter(
+      ([name, value]) => !isSecret(name) && JSON.stringify(value) !== this.untouched[name],
+    );
     return Object.fromEntries(changed) as Partial<Values>;
   }
 
@@ -96,7 +98,7 @@ export const begunDrafts = (): BegunDraft[] =>
   drafts
     .filter(({ owner }) => owner === Common.user_id)
     .map(({ purpose, screen, typed, isBeingSent }) => ({ purpose, screen, typed, isBeingSent }))
-    .filter(({ typed }) => Object.keys(typed).length > 0);
+    .filter(({ typed, isBeingSent }) => isBeingSent || Object.keys(typed).length > 0);
 
 /** Restores a draft from before the app's start. */
 export function restoreDraft({ purpose, screen, typed }: BegunDraft) {

@@ -4,7 +4,7 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { logout } from "@/services/session";
-import { useFormFields } from "@/ui/form/form-fields";
+import { useForm } from "@/ui/form";
 import { useCaption } from "@/ui/screen/captions";
 import { useBack, useScreen, useSignal } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
@@ -62,13 +62,13 @@ type PageProps = Required<Pick<Props, "onForgot">> & Omit<Props, "name" | "onFor
 function PasswordPage(props: PageProps) {
   const { t } = useLang("auth");
   const { setAlert } = useScreen();
-  const fields = useFormFields({ password: "" });
+  const form = useForm("Unlocking", { password: "" });
   const [isChecking, setChecking] = useState(false);
   const newSignal = useSignal();
 
   const tryPassword = async () => {
-    const { password } = fields.values;
-    if (fields.showErrors({ password: !password && t.text("no_password") })) return;
+    const { password } = form.values;
+    if (form.showErrors({ password: !password && t.text("no_password") })) return;
     const signal = newSignal();
     setChecking(true);
     const { problem } = await ask(
@@ -94,7 +94,7 @@ function PasswordPage(props: PageProps) {
       ]}
     >
       <TextField
-        {...fields.field("password")}
+        {...form.field("password")}
         readonly={isChecking}
         placeholder={t.text("or_enter_password")}
         secureTextEntry

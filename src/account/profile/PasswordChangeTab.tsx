@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
@@ -7,67 +6,78 @@ import { deliver } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
 import { renewSession } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
-import { useFormFields } from "@/ui/form/form-fields";
+import { useForm } from "@/ui/form";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
 import { findPassword } from "../new-password";
 import type { TabProps } from "./CardsPersonEdit";
-import { passwordErrors } from "./changes";
+import { type Passwords, passwordErrors } from "./changes";
 import { Page } from "./page";
 
 export function PasswordChangeTab({ person, onSaved }: TabProps) {
   const { t } = useLang("cards");
   const { leave } = useScreen();
   const { profile } = useProfile();
-  const fields = useFormFields({ old: "", new: "", repeat: "" });
-  const [isSaving, setSaving] = useState(false);
+  const form = useForm(`PasswordChange ${person.person_id}`, {
+    oldPassword: "",
+    newPassword: "",
+    repeatPassword: "",
+  });
 
   const save = async () => {
-    const typed = fields.values;
-    if (fields.showErrors(passwordErrors(typed, (error) => t.text(`errors.${error}`)))) return;
-    setSaving(true);
+    const typed = form.values;
+    if (form.showErrors(passwordErrors(typed, (error) => t.text(`errors.${error}`)))) return;
     const { person_id: personId = "", email = "" } = person;
     const { data, problem } = await deliver<PasswordReply, NonNullable<PasswordReply["info"]>>(t, {
       what: `PasswordChange ${personId}`,
       send: () =>
-        api.cards.changePassword({ personId, email, oldPassword: typed.old, newPassword: typed.new }),
+        api.cards.changePassword({
+          personId,
+          email,
+          oldPassword: typed.oldPassword,
+          newPassword: typed.newPassword,
+        }),
       alerts: ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
       read: ({ info }) => info,
       find(options) {
         // The session of this login replaces the key that was lost, unless this is the password of another person.
         const isOwn = profile && profile.person_id === person.person_id;
-        return findPassword(t, { email, password: typed.new }, options, isOwn);
+        return findPassword(t, { email, password: typed.newPassword }, options, isOwn);
       },
     });
-    setSaving(false);
     if (problem) {
       const { password, repeat_password } = problem.errors;
       const wrong = t.text("errors.bad");
-      fields.showErrors({ old: password && wrong, repeat: repeat_password && wrong });
+      form.showErrors({ oldPassword: password && wrong, repeatPassword: repeat_password && wrong });
       return Common.setAlert({ alert: problem.alert });
     }
     // The city has given the session a new key, which all further requests need.
     const { key, token } = data;
     if (key && token) renewSession({ key, token });
+    form.end();
     onSaved();
     Common.setAlert({ alert: t.text("PROFILE_PASSWORD_CHANGE_SUCCESS", "alerts"), onSettled: leave });
   };
 
-  const field = (name: "old" | "new" | "repeat", label: TextKey<"cards">) => (
+  const field = (name: keyof Passwords, label: TextKey<"cards">) => (
     <TextField
-      {...fields.field(name)}
+      {...form.field(name)}
       placeholder={`${t.text(label)} *`}
       secureTextEntry
-      textContentType={name === "old" ? "password" : "newPassword"}
+      textContentType={name === "oldPassword" ? "password" : "newPassword"}
       icon="common/lock"
     />
   );
   return (
-    <Page hint={t.text("pass_rule")} isSaving={isSaving}>
-      {field("old", "old_pass")}
-      {field("new", "new_pass_hint")}
-      {field("repeat", "pass_repeat_hint")}
-      <AppButton text={t.text("change_pass").toUpperCase()} loading={isSaving} onPress={save} />
+    <Page hint={t.text("pass_rule")} isSaving={form.isSending}>
+      {field("oldPassword", "old_pass")}
+      {field("newPassword", "new_pass_hint")}
+      {field("repeatPassword", "pass_repeat_hint")}
+      <AppButton
+        text={t.text("change_pass").toUpperCase()}
+        loading={form.isSending}
+        onPress={() => form.send(save)}
+      />
     </Page>
   );
 }

@@ -37,9 +37,12 @@ test.each([
 
 test.each([
   [["a", "b", "b"], {}],
-  [["", "", ""], { old: "no_old_pass", new: "bad_pass_repeat1", repeat: "no_pass_repeat" }],
-  [["a", "a", "a"], { new: "bad_pass_repeat1", repeat: "no_pass_repeat" }],
-  [["a", "b", "a"], { repeat: "bad_pass" }],
-])("the passwords %s", ([old = "", fresh = "", repeat = ""], errors) => {
-  expect(passwordErrors({ old, new: fresh, repeat }, words)).toEqual(errors);
+  [
+    ["", "", ""],
+    { oldPassword: "no_old_pass", newPassword: "bad_pass_repeat1", repeatPassword: "no_pass_repeat" },
+  ],
+  [["a", "a", "a"], { newPassword: "bad_pass_repeat1", repeatPassword: "no_pass_repeat" }],
+  [["a", "b", "a"], { repeatPassword: "bad_pass" }],
+])("the passwords %s", ([oldPassword = "", newPassword = "", repeatPassword = ""], errors) => {
+  expect(passwordErrors({ oldPassword, newPassword, repeatPassword }, words)).toEqual(errors);
 });

@@ -27,18 +27,19 @@ export function contactErrors(contact: Contact, known: string | undefined, words
 }
 
 export interface Passwords {
-  old: string;
-  new: string;
-  repeat: string;
+  oldPassword: string;
+  newPassword: string;
+  repeatPassword: string;
 }
 
 /** If a field has several errors, the last one says most. */
 export function passwordErrors(typed: Passwords, words: Words) {
   const errors: { [field in keyof Passwords]?: string } = {};
-  if (!typed.old) errors.old = words("no_old_pass");
-  if (!typed.new) errors.new = words("no_pass");
-  if (!typed.repeat || typed.repeat === typed.old) errors.repeat = words("no_pass_repeat");
-  if (typed.new === typed.old) errors.new = words("bad_pass_repeat1");
-  if (typed.new !== typed.repeat) errors.repeat = words("bad_pass");
+  if (!typed.oldPassword) errors.oldPassword = words("no_old_pass");
+  if (!typed.newPassword) errors.newPassword = words("no_pass");
+  if (!typed.repeatPassword || typed.repeatPassword === typed.oldPassword)
+    errors.repeatPassword = words("no_pass_repeat");
+  if (typed.newPassword === typed.oldPassword) errors.newPassword = words("bad_pass_repeat1");
+  if (typed.newPassword !== typed.repeatPassword) errors.repeatPassword = words("bad_pass");
   return errors;
 }

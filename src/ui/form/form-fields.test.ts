@@ -5,7 +5,7 @@ import { FormFields } from "./form-fields";
 
 const input = () => ({ focus: vi.fn() }) as Partial<TextInput> as TextInput;
 
-test("an error stays under its field until the person goes back to it", () => {
+test("an error stays under its field until the person goes back to it or changes it", () => {
   vi.useFakeTimers();
   Common.occludeView = vi.fn();
   const redraw = vi.fn();
@@ -32,4 +32,8 @@ test("an error stays under its field until the person goes back to it", () => {
   // The user has moved on meanwhile: the focus doesn't jump back.
   expect(email.focus).not.toHaveBeenCalled();
   expect(password.focus).toHaveBeenCalledOnce();
+
+  form.showErrors({ password: "Brak hasła" });
+  form.field("password").value.set("a b c");
+  expect(form.field("password").error).toBeUndefined();
 });

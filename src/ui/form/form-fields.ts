@@ -1,4 +1,3 @@
-import { useReducer, useState } from "react";
 import type { TextInput } from "react-native";
 import { Common } from "@/common";
 import type { Problem } from "@/services/ask";
@@ -27,16 +26,11 @@ const withoutBlanks = <Values extends object>(values: Values) =>
   ) as Values;
 
 /**
- * The values of a form, and its text fields, each with room for an error. An error stays until the user goes back to its
- * field.
+ * The values of a form (`useForm`), and its text fields, each with room for an error. An error stays until the user goes
+ * back to its field, or changes it.
  *
- *     const fields = useFormFields({ email: "", password: "" });
- *     const send = () => {
- *       const { email, password } = fields.values;
- *       if (fields.showErrors({ email: !email && "Podaj adres e-mail." })) return;
- *       …
- *     };
- *     <TextField {...fields.field("email")} placeholder="E-mail" />
+ *     const { email, text } = form.values;
+ *     if (form.showErrors({ email: !email && "Podaj adres e-mail." })) return;
  */
 export class FormFields<Values extends object> {
   private readonly errors: { [name in string]?: object } = {};
@@ -102,6 +96,8 @@ export class FormFields<Values extends object> {
           this.typed[isLetter ? "add" : "delete"](name);
           texts[name] = text;
           this.typing.announce();
+          // The field had the focus already when the error came.
+          if (this.errors[name]) this.clearErrors(name);
         },
         subscribe: this.typing.subscribe,
       },
@@ -119,13 +115,6 @@ export class FormFields<Values extends object> {
       },
     };
   }
-}
-
-/** For a form that is forgotten when its page closes. */
-export function useFormFields<Values extends object>(first: Values) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const [fields] = useState(() => new FormFields({ ...first }, redraw));
-  return fields;
 }
 
 export type ErrorFields = Pick<FormFields<Record<string, string>>, "showErrors">;
