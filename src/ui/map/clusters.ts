@@ -38,29 +38,35 @@ export function cluster<T>(
     if (members) members.push(item);
     else layers.set(layer, [item]);
   }
-  const indexes = [...layers].map(([layer, members]) => ({
-    layer,
-    index: new Supercluster<{ item: T }>({
-      radius,
-      maxZoom,
-      // With smaller nodes than the usual 64 a map of thousands is ready sooner.
-      nodeSize: 16,
-    }).load(
-      members.map((item) => {
-        const { latitude, longitude } = locate(item);
-        return {
-          type: "Feature",
-          geometry: { type: "Point", coordinates: [longitude, latitude] },
-          properties: { item },
-        };
-      }),
-    ),
-  }));
+  /** By zoom level, since most levels are never looked at. */
+  const indexes = new Map<number, { layer: string; index: Supercluster<{ item: T }> }[]>();
+  const indexesAt = (zoom: number) => {
+    const known = indexes.get(zoom);
+    if (known) return known;
+    const made = [...layers].map(([layer, members]) => ({
+      layer,
+      index: new Supercluster<{ item: T }>({ radius, minZoom: zoom, maxZoom: zoom }).load(
+        members.map((item) => {
+          const { latitude, longitude } = locate(item);
+          return {
+            type: "Feature",
+            geometry: { type: "Point", coordinates: [longitude, latitude] },
+            properties: { item },
+          };
+        }),
+      ),
+    }));
+    indexes.set(zoom, made);
+    return made;
+  };
   return {
-    within({ latitude, longitude, latitudeDelta, longitudeDelta }) {
+    within(region) {
+      const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
       const zoom = zoomOf(longitudeDelta);
+      if (zoom > maxZoom)
+        return { alone: items.filter((item) => isAround(region, locate(item))), groups: [] };
       const found: ReturnType<Clusters<T>["within"]> = { alone: [], groups: [] };
-      for (const { layer, index } of indexes)
+      for (const { layer, index } of indexesAt(zoom))
         for (const { properties, geometry } of index.getClusters(
           [
             longitude - longitudeDelta,
