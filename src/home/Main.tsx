@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { useNavigation, useProfile } from "@/services/context";
@@ -24,10 +24,16 @@ export default screen("Main", () => {
     await renew();
     setRefreshing(false);
   };
+  // It is large: coming back to it by its button doesn't draw it anew, but the next day does.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only `isRefreshing` changes what `refresh` does
+  const dashboard = useMemo(
+    () => <Dashboard navigation={navigation} refreshing={isRefreshing} onRefresh={refresh} />,
+    [navigation, isRefreshing, day],
+  );
   return (
     <>
       <UpToDate day={day} onDay={setDay} isPulled={isRefreshing} />
-      <Dashboard navigation={navigation} refreshing={isRefreshing} onRefresh={refresh} />
+      {dashboard}
     </>
   );
 });

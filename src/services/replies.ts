@@ -78,6 +78,7 @@ function entriesIn(sent: unknown): unknown[] {
 function readPart<Type>(read: Reader<Type>, sent: unknown, place: string | number, faults: string[]): Type {
   const before = faults.length;
   const part = read(sent, faults);
+  if (faults.length === before) return part;
   for (let fault = before; fault < faults.length; fault++)
     faults[fault] = (typeof place === "number" ? `[${place}]` : `.${place}`) + faults[fault];
   return part;
@@ -127,10 +128,11 @@ export function record<Needed extends Shapes, Optional extends Shapes = Record<n
     if (!isRecord(given)) return refuse(sent, "a record", faults);
     const made: Record<string, unknown> = { ...blank, ...given };
     for (const { name, read, isNeeded } of fields) {
-      const value = readPart(read, given[name], name, faults);
-      if (isNeeded && (given[name] === undefined || value === undefined || value === ""))
+      const part = given[name];
+      const value = readPart(read, part, name, faults);
+      if (isNeeded && (part === undefined || value === undefined || value === ""))
         return refuse(sent, `one with ${name}`, faults);
-      made[name] = value;
+      if (value !== part) made[name] = value;
     }
     return made as Flat<Read<Needed> & Partial<Read<Optional>> & Lists<Optional>>;
   };

@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { useLayoutEffect } from "react";
+import { useLayoutEffect, useMemo } from "react";
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
@@ -16,6 +16,12 @@ export function SideMenuButton({ navigation }: { navigation: Navigation | undefi
   const { setCovered } = useCover();
   // Before anything is drawn: a screen reader must not find the menu and what it covers side by side.
   useLayoutEffect(() => setCovered(isShown), [isShown, setCovered]);
+  // The menu is large. Covering the screen draws this button anew, which doesn't concern the menu.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only `isOpen` changes what `menu` does
+  const panel = useMemo(
+    () => <SideMenuPanel navigation={navigation} hideMenu={menu.hideMenu} hideMenuHard={menu.hideMenuHard} />,
+    [navigation, isOpen],
+  );
   const opacity = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] });
   return (
     <>
@@ -31,13 +37,7 @@ export function SideMenuButton({ navigation }: { navigation: Navigation | undefi
       {isShown && (
         <>
           <Circle progress={progress} />
-          <Animated.View style={[styles.panel, { opacity }]}>
-            <SideMenuPanel
-              navigation={navigation}
-              hideMenu={menu.hideMenu}
-              hideMenuHard={menu.hideMenuHard}
-            />
-          </Animated.View>
+          <Animated.View style={[styles.panel, { opacity }]}>{panel}</Animated.View>
         </>
       )}
     </>

@@ -1,5 +1,5 @@
 import type { pictures } from "@assets/pictures";
-import { useEffect, useEffectEvent, useState } from "react";
+import { type ComponentProps, useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, useCommon } from "@/common";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
@@ -29,9 +29,6 @@ interface Props {
 export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
   const { t } = useLang("sidemenu");
   const { profile } = useProfile();
-  const announcements = useCommon(({ startup_data }) => startup_data.alerts);
-  const read = useStoredIds("READ");
-  const unread = read ? countUnread(announcements ?? [], read) : 0;
   useBack(hideMenu);
   useEffect(
     () =>
@@ -61,9 +58,10 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
         style={[styles.scroll, LayoutStyles.get().landscapeWidth66]}
         contentContainerStyle={styles.list}
       >
-        {menuEntries(t, isPupil).map((entry) => (
-          <Row key={entry.label} entry={entry} unread={entry.counts ? unread : 0} open={open} />
-        ))}
+        {menuEntries(t, isPupil).map((entry) => {
+          const Entry = entry.counts ? CountingRow : Row;
+          return <Entry key={entry.label} entry={entry} open={open} />;
+        })}
         <Separator />
         <View style={styles.last}>
           <Half icon="menu/settings" label={t.text("settings")} onPress={() => openOver("Settings")} />
@@ -72,6 +70,13 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
       </ScrollView>
     </View>
   );
+}
+
+/** A component of its own, so that the number draws only this row anew. */
+function CountingRow(props: ComponentProps<typeof Row>) {
+  const announcements = useCommon(({ startup_data }) => startup_data.alerts);
+  const read = useStoredIds("READ");
+  return <Row {...props} unread={read ? countUnread(announcements ?? [], read) : 0} />;
 }
 
 interface HalfProps {

@@ -10,12 +10,12 @@ import type { Entry } from "./entries";
 
 interface Props {
   entry: Entry;
-  unread: number;
+  unread?: number;
   open: (...to: Destination) => void;
 }
 
 /** One service of the city. If it has entries of its own, the row opens and closes in place. */
-export function Row({ entry, unread, open }: Props) {
+export function Row({ entry, unread = 0, open }: Props) {
   const [isExpanded, setExpanded] = useState(false);
   const { shapes } = useCurrentTheme().themeStyles;
   const { label, icon, entries, to } = entry;

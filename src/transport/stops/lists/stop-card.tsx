@@ -23,14 +23,17 @@ import type { View as Opened } from "../views";
 
 const AT_FIRST = 5;
 
-/** A stop with its next departures. */
-export const StopCard = memo(function StopCard({ stop }: { stop: ListStop }) {
+/** A stop with its next departures. Only a new minute draws it anew, not that something covers the list. */
+export const StopCard = ({ stop }: { stop: ListStop }) => (
+  <CardAt stop={stop} now={minuteOf(useTime(TICK).toMillis())} />
+);
+
+const CardAt = memo(function CardAt({ stop, now }: { stop: ListStop; now: number }) {
   const { t } = useLang("transport");
   const { open } = useOpened<Opened>();
   const { openStop } = useOpenStop();
   const openTrip = useOpenTrip();
   const [isWhole, setWhole] = useState(false);
-  const now = minuteOf(useTime(TICK).toMillis());
   const next = stop.departures.filter(({ leavesAt }) => leavesAt >= now);
 
   const ids = idsIn(stop.ids || stop.id);
