@@ -17,6 +17,7 @@ import { family } from "./family";
 import { Fleet } from "./fleet";
 import { household } from "./household";
 import { Kindergarten } from "./kindergarten";
+import { loosely } from "./loosely";
 import { map } from "./map";
 import { messages } from "./messages";
 import { timeZone } from "./morvik/districts";
@@ -69,6 +70,8 @@ export interface Fault {
   body?: object | string;
   /** Delays the answer by so many milliseconds. */
   delay?: number;
+  /** Writes its replies as loosely typed servers do. */
+  loose?: boolean;
   /** Never answers. */
   silent?: boolean;
   /** Handles the request, but loses the answer. */
@@ -238,7 +241,12 @@ export class City {
     }
     await fault.until;
     if (fault.delay) await new Promise((done) => setTimeout(done, fault.delay));
-    if (!fault.status) return next();
+    if (!fault.status) {
+      await next();
+      if (fault.loose && c.res.headers.get("Content-Type")?.startsWith("application/json"))
+        c.res = new Response(JSON.stringify(loosely(await c.res.json())), c.res);
+      return;
+    }
     const { body = {}, status } = fault;
     return typeof body === "string" ? c.html(body, status as 500) : c.json(body, status as 500);
   };

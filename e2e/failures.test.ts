@@ -61,23 +61,8 @@ test("a request in the background that fails shows no question", async ({ page, 
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
-/** Servers send numbers as texts, and have many words for an empty list. */
-function inTheirWay(value: unknown, isWithinList = false): unknown {
-  if (typeof value === "number") return String(value);
-  if (Array.isArray(value) && isWithinList) return ["", false, null, {}][value.length % 4];
-  if (Array.isArray(value)) return value.map((entry) => inTheirWay(entry, true));
-  if (!value || typeof value !== "object") return value;
-  return Object.fromEntries(
-    Object.entries(value).map(([name, field]) => [name, inTheirWay(field, isWithinList)]),
-  );
-}
-
-test("records without their lists take no screen away", async ({ page, open }) => {
-  await page.route("**/api/**", async (route) => {
-    const response = await route.fetch();
-    const json = await response.json().catch(() => undefined);
-    await route.fulfill({ response, ...(json && { json: inTheirWay(json) }) });
-  });
+test("records without their lists take no screen away", async ({ page, city, open }) => {
+  city.faults.push({ path: "/", loose: true });
   await open({ as: "anna@morvik.example", stored: { PIN: "" } });
   await page.waitForFunction(() => window.phone?.open && document.querySelector("[role=heading]"));
   const screens: [route: string, parameters: object, seen: string | RegExp][] = [

@@ -1,0 +1,21 @@
+import { expect, test } from "vitest";
+import { loosely } from "./loosely";
+
+test("a reply as loosely typed servers write it", () => {
+  const stops = [
+    { id: 1, name: "2", code: "02", lines: [7, "N"], isNew: false },
+    { id: 2, place: [54.6, 18.2], lines: [7] },
+  ];
+  expect(
+    JSON.parse(JSON.stringify(loosely({ stops, left: [], next: "", more: {}, error: null, to: "" }))),
+  ).toEqual({
+    stops: {
+      0: { id: "1", name: 2, code: "02", lines: { 0: "7", 1: "N" }, isNew: false },
+      1: { id: "2", place: null, lines: "" },
+    },
+    left: false,
+    next: {},
+    error: null,
+    to: "",
+  });
+});
