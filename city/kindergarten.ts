@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
-import type { KindergartenEvent, PickupPermission } from "@/services/api/children";
+import type { PickupPermission } from "@/children/permission";
 import { type People, refusal } from "./people";
 import { isPesel } from "./registration";
 
@@ -65,7 +65,7 @@ export class Kindergarten {
   }
 
   /** A child is brought in the morning and fetched in the afternoon of each past day. */
-  private eventsOf(child: number, month: DateTime): KindergartenEvent[] {
+  private eventsOf(child: number, month: DateTime) {
     const away = this.absencesOf(child);
     return Array.from({ length: month.daysInMonth ?? 0 }, (_, place) => month.plus({ days: place }))
       .filter((day) => day < today() && !isWeekend(day) && !away.has(day.toFormat(DAY)))

@@ -1,14 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { absencesIn, canChange, daysToChange } from "./absence-days";
+import { type Absences, absences as absencesIn, canChange, daysToChange } from "./absence-days";
 
 // A Thursday.
 beforeEach(() => void vi.useFakeTimers({ now: new Date("2026-03-05T07:30") }));
 afterEach(() => void vi.useRealTimers());
 
-const absences = absencesIn({
+const sent = {
   selected: [{ day: "2026-03-04" }, { day: "2026-03-06", is_justified: "1" }, { day: "2026-03-09" }],
   disabled: ["2026-03-09", "2026-03-10"],
-});
+};
+const absences = absencesIn(sent, []) as Absences;
 
 test.each([
   ["2026-03-04", false, "yesterday"],

@@ -1,22 +1,29 @@
 import { DateTime } from "luxon";
-import type { SentAbsences } from "@/services/api/children";
-import { isYes } from "@/services/values";
+import { flag, from, list, type Read, record, text } from "@/services/replies";
 
 /** All days are texts, such as "2026-02-14". */
-export interface Absences {
-  /** The days on which the child is reported absent, and whether the absence is justified. */
-  reported: ReadonlyMap<string, boolean>;
-  /** Days on which the kindergarten is closed. */
-  closed: ReadonlySet<string>;
-}
+export const absences = from(
+  record(
+    {},
+    {
+      selected: list(record({ day: text }, { is_justified: flag })),
+      disabled: list(text),
+      /** Why the kindergarten doesn't tell the days. */
+      error: text,
+    },
+  ),
+  ({ selected, disabled, error }) => ({
+    /** The days on which the child is reported absent, and whether the absence is justified. */
+    reported: new Map(selected.map(({ day, is_justified = false }) => [day, is_justified])),
+    /** Days on which the kindergarten is closed. */
+    closed: new Set(disabled),
+    error,
+  }),
+);
+export interface Absences extends Read<typeof absences> {}
 
 /** The parent's changes: true for a day on which the child is to be absent, false for one on which it isn't. */
 export type Wishes = { readonly [day: string]: boolean };
-
-export const absencesIn = ({ selected, disabled }: SentAbsences): Absences => ({
-  reported: new Map(selected?.map(({ day, is_justified }) => [day, isYes(is_justified)])),
-  closed: new Set(disabled),
-});
 
 /** On a day when the kindergarten is closed, a report can only be taken back. */
 export const canChange = ({ reported, closed }: Absences, day: string) =>

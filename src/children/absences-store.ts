@@ -1,11 +1,12 @@
 import type { Translator } from "@/i18n";
 import { answers, Refusal } from "@/services/answers";
 import { api } from "@/services/api";
-import { ask, type Problem } from "@/services/ask";
+import { ask } from "@/services/ask";
 import { sleep } from "@/services/http";
+import { from, number, record } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
-import { absencesIn, daysToChange, type Wishes } from "./absence-days";
+import { absences, daysToChange, type Wishes } from "./absence-days";
 
 /** So many milliseconds after a report, the kindergarten's list is up to date. */
 const SETTLES_AFTER = 1000;
@@ -23,21 +24,28 @@ export const useAbsences = (childId: Id) =>
       await underWay.get(String(childId));
       return api.children.getDays(childId, options);
     },
-    read: ({ days }) => {
-      if (days?.error) throw new Refusal(days.error);
-      return days && absencesIn(days);
-    },
+    read: from({ days: absences }, ({ days }) => {
+      if (days.error) throw new Refusal(days.error);
+      return days;
+    }),
     alerts: ["KINDERGARDEN_ABSENCE_NETWORK_FAILED_ERROR", "KINDERGARDEN_ABSENCE_NETWORK_UKNNOWN_ERROR"],
     tellsWhy: true,
   });
 
-type DayProblem = Problem<{ day?: { status?: Id } }>;
+interface Failure {
+  alert?: string;
+  /** The parent may not change the absences. */
+  isForbidden?: boolean;
+}
+
+/** The status of a day that the parent may not change. */
+const FORBIDDEN = -1;
 
 /**
  * Reports the child absent or present, and gives the problem, if there is one. The absences are unknown until they have
  * been loaded again.
  */
-export function report(t: Translator, childId: Id, wishes: Wishes): Promise<DayProblem | undefined> {
+export function report(t: Translator, childId: Id, wishes: Wishes): Promise<Failure | undefined> {
   const sent = send(t, childId, wishes);
   underWay.set(String(childId), Promise.all([sent, sleep(SETTLES_AFTER)]));
   answers.resetQueries({ queryKey: keyOf(childId) });
@@ -48,20 +56,23 @@ export function report(t: Translator, childId: Id, wishes: Wishes): Promise<DayP
  * The kindergarten's server can only toggle a day. So the current state is loaded first: the other parent may have
  * reported the same days meanwhile.
  */
-async function send(t: Translator, childId: Id, wishes: Wishes): Promise<DayProblem | undefined> {
+async function send(t: Translator, childId: Id, wishes: Wishes): Promise<Failure | undefined> {
   const askForAbsences = () =>
-    ask(t, api.children.getDays(childId), ["KINDERGARDEN_ABSENCE_TOGGLE_FAILED"], ({ days }) =>
-      days && !days.error ? absencesIn(days) : undefined,
+    ask(
+      t,
+      api.children.getDays(childId),
+      ["KINDERGARDEN_ABSENCE_TOGGLE_FAILED"],
+      from({ days: absences }, ({ days }) => (days.error ? undefined : days)),
     );
-  const { data: absences, problem } = await askForAbsences();
-  if (!absences) return { ...problem, reply: undefined };
+  const { data: known, problem } = await askForAbsences();
+  if (!known) return problem;
   const outcomes = await Promise.all(
-    daysToChange(absences, wishes).map((date) =>
+    daysToChange(known, wishes).map((date) =>
       ask(
         t,
         api.children.getDay({ personId: childId, date }),
-        ["KINDERGARDEN_ABSENCE_TOGGLE_FAILED", "KINDERGARDEN_ABSENCE_NO_PERMISSIONS"],
-        (reply) => (Number(reply.day?.status) === -1 ? null : reply),
+        ["KINDERGARDEN_ABSENCE_TOGGLE_FAILED"],
+        record({}, { day: record({}, { status: number }) }),
       ),
     ),
   );
@@ -71,5 +82,7 @@ async function send(t: Translator, childId: Id, wishes: Wishes): Promise<DayProb
     const { data: now } = await askForAbsences();
     if (now && daysToChange(now, wishes).length === 0) return;
   }
+  if (outcomes.some(({ data }) => data?.day?.status === FORBIDDEN))
+    return { alert: t.text("KINDERGARDEN_ABSENCE_NO_PERMISSIONS", "alerts"), isForbidden: true };
   return problems[0];
 }

@@ -23,7 +23,7 @@ export function KindergardenAbsences({ child }: PageProps) {
   const save = async () => {
     const problem = await report(t, child.id, wishes ?? {});
     // Without permission to change absences, the parent can still see them.
-    if (!problem || Number(problem.reply?.day?.status) === -1) form.end();
+    if (!problem || problem.isForbidden) form.end();
     // The message also shows if the parent has left the page, since the kindergarten wasn't informed.
     if (problem) Common.setAlert({ alert: problem.alert });
   };

@@ -1,12 +1,11 @@
 import { expect, test } from "vitest";
-import type { KindergartenEvent } from "@/services/api/children";
-import { attendanceOn } from "./attendance";
+import { attendanceOn, type KindergartenEvent, kindergartenEvent } from "./attendance";
 
-const fetched = (day: string, fee_detailed?: KindergartenEvent["fee_detailed"]) => ({
-  date: `${day}.03.2026 15:30`,
-  event_name: "odebranie dziecka",
-  fee_detailed,
-});
+const fetched = (day: string, fee_detailed?: object, person_name?: string | null) =>
+  kindergartenEvent(
+    { date: `${day}.03.2026 15:30`, event_name: "odebranie dziecka", fee_detailed, person_name },
+    [],
+  ) as KindergartenEvent;
 
 test.each([
   ["two kinds of fees", [fetched("05", { food: "7.5", service: 3 })], 10.5, 7.5, 3],
@@ -31,7 +30,7 @@ test.each([
   ["Maria Kowalska-Nowakowa", "Maria Kowalska-Nowak..."],
   [null, ""],
 ])("a name that fits: %s", (person_name, name) => {
-  expect(attendanceOn([{ ...fetched("05"), person_name }], 5)?.comings).toEqual([
+  expect(attendanceOn([fetched("05", {}, person_name)], 5)?.comings).toEqual([
     { isBrought: false, time: "15:30", name },
   ]);
 });

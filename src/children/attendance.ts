@@ -1,4 +1,19 @@
-import type { KindergartenEvent } from "@/services/api/children";
+import { byKey, number, type Read, record, text } from "@/services/replies";
+
+/** A child was brought or fetched. */
+export const kindergartenEvent = record(
+  {
+    /** As DD.MM.YYYY HH:MM. */
+    date: text,
+  },
+  {
+    event_name: text,
+    person_name: text,
+    /** In złoty, by kind of payment. */
+    fee_detailed: byKey(number),
+  },
+);
+export interface KindergartenEvent extends Read<typeof kindergartenEvent> {}
 
 const BROUGHT = "przyprowadzenie dziecka";
 const LONGEST_NAME = 22;
@@ -25,19 +40,19 @@ export function attendanceOn(
   events: readonly KindergartenEvent[],
   dayOfMonth: number,
 ): Attendance | undefined {
-  const ofDay = events.filter(({ date }) => Number(date?.slice(0, 2)) === dayOfMonth);
+  const ofDay = events.filter(({ date }) => Number(date.slice(0, 2)) === dayOfMonth);
   if (ofDay.length === 0) return;
   const fees = ofDay
     .filter(({ event_name }) => event_name !== BROUGHT)
-    .map((event) => event.fee_detailed ?? {});
-  const last = (kind: string) => Number(fees.findLast((fee) => Number(fee[kind]))?.[kind] ?? 0);
+    .map(({ fee_detailed }) => fee_detailed);
+  const last = (kind: string) => fees.findLast((fee) => fee[kind])?.[kind] ?? 0;
   return {
-    comings: ofDay.map(({ event_name, date, person_name }) => ({
+    comings: ofDay.map(({ event_name, date, person_name = "" }) => ({
       isBrought: event_name === BROUGHT,
       time: date.slice(11),
-      name: shortened(person_name ?? ""),
+      name: shortened(person_name),
     })),
-    total: fees.flatMap((fee) => Object.values(fee)).reduce<number>((sum, fee) => sum + Number(fee), 0),
+    total: fees.flatMap(Object.values<number>).reduce((sum, fee) => sum + fee, 0),
     food: last("food"),
     service: last("service"),
   };

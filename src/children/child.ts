@@ -1,23 +1,30 @@
 import type { PictureName } from "@assets/pictures";
-import { type Flag, type Id, isSameId, isYes } from "@/services/values";
+import { flag, id, maybe, type Read, record, text } from "@/services/replies";
+import { type Flag, isYes } from "@/services/values";
 
 /** The part of a person's record that the kindergarten pages need. */
-export interface KindergartenChild {
-  id: Id;
-  firstname: string;
-  lastname: string;
-  is_child?: Flag;
-  kindergarten_group_name?: string;
-  /** The kindergarten isn't run by the city, so permissions are handled there. */
-  external_account?: Flag;
-  card_info?: { first_name?: string; last_name?: string };
-}
+export const person = record(
+  { id },
+  {
+    firstname: text,
+    lastname: text,
+    is_child: flag,
+    /** Empty for a person outside any kindergarten. */
+    kindergarten_group_name: maybe((sent, faults) => text(sent, faults) ?? ""),
+    /** The kindergarten isn't run by the city, so permissions are handled there. */
+    external_account: flag,
+    card_info: record({}, { first_name: text, last_name: text }),
+  },
+);
+export interface KindergartenChild extends Read<typeof person> {}
 
 export const isInKindergarten = ({ is_child, kindergarten_group_name }: KindergartenChild) =>
-  !isSameId(String(is_child), "0") && kindergarten_group_name !== "";
+  is_child !== false && kindergarten_group_name !== "";
+
+type Names = Pick<KindergartenChild, "firstname" | "lastname" | "card_info">;
 
 /** The name on the child's card, if it has one. */
-export const nameOf = ({ firstname, lastname, card_info }: KindergartenChild) =>
+export const nameOf = ({ firstname = "", lastname = "", card_info }: Names) =>
   card_info?.first_name && card_info.last_name
     ? [card_info.first_name, card_info.last_name]
     : [firstname, lastname];
@@ -31,5 +38,5 @@ export const pageIcons = {
 
 export type PageName = keyof typeof pageIcons;
 
-export const pagesOf = ({ external_account }: Pick<KindergartenChild, "external_account">): PageName[] =>
+export const pagesOf = ({ external_account }: { external_account?: Flag }): PageName[] =>
   isYes(external_account) ? ["absences", "payments"] : ["absences", "permissions", "payments"];

@@ -1,11 +1,12 @@
 import type { ComponentType } from "react";
+import type { Id } from "@/services/values";
 import { KindergardenAbsences } from "./absences";
-import type { KindergartenChild, PageName } from "./child";
+import type { PageName } from "./child";
 import { KindergardenPayments } from "./payments";
 import { KindergardenPermissions } from "./permissions";
 
 export interface PageProps {
-  child: KindergartenChild;
+  child: { id: Id };
   onClose: () => void;
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { type Id, isSameId } from "@/services/values";
+import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
@@ -59,8 +59,7 @@ export function PermissionForm({ childId, onClose }: Props) {
       act: "ADD",
       id: pesel,
       send: () => api.children.addPermission({ childId, firstname, lastname, pesel, cardNumber }),
-      isDoneIn: (permissions) =>
-        permissions.some((one) => isSameId(one.pesel, pesel) && isSameId(one.state, WAITING)),
+      isDoneIn: (permissions) => permissions.some((one) => one.pesel === pesel && one.state === WAITING),
     });
     if (problem) return Common.setAlert({ alert: showProblem(problem, form) });
     form.end();

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import type { PickupPermission } from "@/services/api/children";
 import { useLang } from "@/services/context";
 import { type Id, isSameId, isYes } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
@@ -13,6 +12,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import type { PageProps } from "./pages";
+import type { PickupPermission } from "./permission";
 import { PermissionForm } from "./permission-form";
 import { PersonRow } from "./person-row";
 import { changePermissions, usePermissions } from "./queries";
@@ -83,9 +83,8 @@ interface RowProps {
 
 function PermissionRow({ permission, isOpen, onPress, children }: RowProps) {
   const { t } = useLang("children");
-  const { firstname, lastname, pesel, date } = permission;
-  const sent = Number(permission.state ?? REFUSED);
-  const state = sent === 0 || sent === 1 ? sent : REFUSED;
+  const { firstname = "", lastname = "", pesel, date } = permission;
+  const state = permission.state === 0 || permission.state === 1 ? permission.state : REFUSED;
   return (
     <>
       <PersonRow names={[firstname, lastname]} isOpen={isOpen} onPress={onPress} />

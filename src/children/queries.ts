@@ -1,20 +1,22 @@
 import type { InvalidateOptions } from "@tanstack/react-query";
 import type { Translator } from "@/i18n";
-import { answers, Refusal } from "@/services/answers";
+import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import type { PickupPermission } from "@/services/api/children";
 import { deliver, isDone } from "@/services/ask";
 import type { Reply } from "@/services/http";
+import { from, list, number, record } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
-import { isInKindergarten, type KindergartenChild } from "./child";
+import { kindergartenEvent } from "./attendance";
+import { isInKindergarten, person } from "./child";
+import { type PickupPermission, permissions } from "./permission";
 
 export const useChildren = () =>
   useAnswer({
     queryKey: ["kindergarten", "children"],
     isPersonal: true,
     ask: (options) => api.cards.getFamilyMembers({}, options),
-    read: ({ persons = [] }: { persons?: KindergartenChild[] }) => persons.filter(isInKindergarten),
+    read: from(record({}, { persons: list(person) }), ({ persons }) => persons.filter(isInKindergarten)),
     alerts: ["CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR", "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR"],
   });
 
@@ -26,11 +28,7 @@ export const usePermissions = (childId: Id) =>
     queryKey: permissionsKey(childId),
     isPersonal: true,
     ask: (options) => api.children.getPermissions(childId, options),
-    read: ({ permissions }): PickupPermission[] | undefined => {
-      if (!permissions || Array.isArray(permissions)) return permissions;
-      if (permissions.error) throw new Refusal(permissions.error);
-      if (Number(permissions.status) === -1) throw new Error("KINDERGARDEN_PERMISSIONS_NO_PERMISSIONS");
-    },
+    read: from({ permissions }, (reply) => reply.permissions),
     alerts: [
       "KINDERGARDEN_PERMISSIONS_NETWORK_FAILED_ERROR",
       "KINDERGARDEN_PERMISSIONS_NETWORK_UKNNOWN_ERROR",
@@ -42,7 +40,7 @@ interface Change {
   act: "ADD" | "REMOVE";
   /** The person or the permission that it is about. */
   id: Id;
-  send: () => Promise<Reply<{ permission?: { status?: Id } }>>;
+  send: () => Promise<Reply<unknown>>;
   /** If the reply is lost, the new list tells whether the kindergarten has done it. */
   isDoneIn: (permissions: PickupPermission[]) => boolean;
 }
@@ -57,7 +55,9 @@ export function changePermissions(t: Translator, childId: Id, { act, id, send, i
     what: `${act} permission ${childId} ${id}`,
     send: () => send().finally(() => void renew()),
     alerts: [`${alerts}_FAILED_ERROR`, `${alerts}_UKNNOWN_ERROR`],
-    read: ({ permission }) => isDone(permission?.status),
+    read: from(record({}, { permission: record({}, { status: number }) }), ({ permission }) =>
+      isDone(permission?.status),
+    ),
     async find() {
       // The list may be on its way already.
       await renew({ cancelRefetch: false });
@@ -74,7 +74,7 @@ export function useEvents(childId: Id, day: string) {
     queryKey: ["kindergarten", "events", String(childId), year, month],
     isPersonal: true,
     ask: (options) => api.children.getEvents({ childId, year, month }, options),
-    read: ({ info }) => info?.events,
+    read: from({ info: { events: list(kindergartenEvent) } }, ({ info }) => info.events),
     alerts: ["KINDERGARDEN_PAYMENTS_NETWORK_FAILED_ERROR", "KINDERGARDEN_PAYMENTS_NETWORK_UKNNOWN_ERROR"],
   });
 }

@@ -45,10 +45,11 @@ export {
   classTitle,
   fullName,
   getById,
-  isText,
+  type Named,
   nameOf,
-  type Reference,
-  resolve,
+  type Person,
+  reference,
+  type SchoolClass,
 } from "./data/records";
 export { hoursOf, registerKey, type School } from "./data/school";
 export { askRegister, renewList, usePupil, useRegister, useSchoolList } from "./data/use-register";

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { ScrollView } from "react-native";
 import { SignedIn } from "@/account";
 import { useLang } from "@/services/context";
-import { type Id, isSameId, isYes } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { Icon } from "@/ui/icon";
 import { screen, useOpeningNumber } from "@/ui/screen";
@@ -38,7 +38,7 @@ function Pupils({ wanted }: { wanted?: Id }) {
     <ScrollView>
       <ListTitle text={t.text("list_family")} />
       {data
-        .filter(({ is_student_librus }) => isYes(is_student_librus))
+        .filter(({ is_student_librus }) => is_student_librus)
         .map((member) => (
           <PersonRow
             key={member.id}

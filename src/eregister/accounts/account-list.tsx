@@ -97,7 +97,9 @@ export function Accounts({ owner, member, isDebug }: Props) {
           title={nameOfMember(account)}
           lines={[
             t.text(kindOf(account) ?? "account_types.parent"),
-            `${t.text("added")}: ${DateTime.fromSeconds(account.added).toFormat("dd.MM.yyyy HH:mm")}`,
+            account.added === undefined
+              ? undefined
+              : `${t.text("added")}: ${DateTime.fromSeconds(account.added).toFormat("dd.MM.yyyy HH:mm")}`,
           ]}
           isBusy={busy === account.id2}
           onPress={() => open(account)}

@@ -1,19 +1,23 @@
 import type { TextKey } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
+import { id, list, number, type Read, record, text } from "@/services/replies";
 import { type Id, isSameId, listIn } from "@/services/values";
 import type { Tokens } from "../client/grant";
 import type { Profile } from "../data/school";
 
 /** An account of the register that a resident has linked on this phone. Its names are the pupil's. */
-export interface LibrusAccountEntry {
-  id2: Id;
-  id?: Id;
-  firstname: string;
-  lastname: string;
-  GroupId: number;
-  /** In seconds since 1970. */
-  added: number;
-}
+const account = record(
+  { id2: id },
+  {
+    id,
+    firstname: text,
+    lastname: text,
+    GroupId: number,
+    /** In seconds since 1970. */
+    added: number,
+  },
+);
+export interface LibrusAccountEntry extends Read<typeof account> {}
 
 /** The accounts that the app opens, by their group in the register. */
 const kinds: Record<number, TextKey<"edziennik">> = {
@@ -22,14 +26,13 @@ const kinds: Record<number, TextKey<"edziennik">> = {
   9: "account_types.guardian",
 };
 
-export const kindOf = ({ GroupId }: Pick<Profile, "GroupId">) => kinds[Number(GroupId)];
+export const kindOf = ({ GroupId = 0 }: Pick<Profile, "GroupId">) => kinds[GroupId];
 
 const listKey = (personId: Id) => `EDUCATION.${personId}.librusList`;
 const tokenKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusToken.${account}`;
 const refreshKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusRefreshToken.${account}`;
 
-const accountsIn = (stored: string | null) =>
-  (listIn(stored) as LibrusAccountEntry[]).filter((entry) => entry?.id2);
+const accountsIn = (stored: string | null) => list(account)(listIn(stored), []);
 
 export const readAccounts = async (personId: Id) => accountsIn(await secureStorage.get(listKey(personId)));
 
@@ -67,7 +70,7 @@ export async function linkAccount(
     id,
     firstname: FirstName,
     lastname: LastName,
-    GroupId: Number(GroupId),
+    GroupId,
     added: Math.floor(Date.now() / 1000),
   };
   await writeTokens(personId, id2, tokens);

@@ -1,10 +1,9 @@
 import { safeTrim } from "@/services/text";
-import { isYes } from "@/services/values";
 import type { FamilyMember } from "./queries";
 
 interface Names {
-  firstname?: string | null;
-  lastname?: string | null;
+  firstname?: string;
+  lastname?: string;
 }
 
 export const nameOfMember = ({ firstname, lastname }: Names) =>
@@ -13,7 +12,7 @@ export const nameOfMember = ({ firstname, lastname }: Names) =>
 export const isNamesake = (one: Names, other: Names) =>
   nameOfMember(one).toLowerCase() === nameOfMember(other).toLowerCase();
 
-export const isChild = ({ is_child }: FamilyMember) => isYes(is_child);
+export const isChild = ({ is_child }: FamilyMember) => is_child ?? false;
 
 /**
  * Finds the member to whom an account belongs. It has the pupil's names, so of a father and a son with the same name

@@ -51,11 +51,13 @@ export const linkLibrusAccount = (personId: Id): Promise<Outcome<LibrusAccountEn
 export const openLibrusAccount = (personId: Id, account: LibrusAccountEntry, photo?: string) =>
   withErrorText(async () => {
     wanted = account;
-    const { id2: Id, id: UserId, firstname: FirstName, lastname: LastName, GroupId } = account;
+    const { id2: Id, id, firstname, lastname } = account;
     const client = clients.get(String(Id)) ?? (await newClient(personId, Id));
     const me = await identify(client);
     if (wanted !== account) return;
-    const pupil: Pupil = { client, profile: { Id, UserId, GroupId, FirstName, LastName, ...me, photo } };
+    const { UserId = id, GroupId = account.GroupId, FirstName = firstname, LastName = lastname } = me ?? {};
+    const profile = { Id, ...me, UserId, GroupId, FirstName, LastName, photo };
+    const pupil: Pupil = { client, profile };
     showPupil(pupil);
     return pupil;
   });

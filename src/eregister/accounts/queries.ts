@@ -1,19 +1,23 @@
 import { useQuery } from "@tanstack/react-query";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
+import { flag, from, id, list, type Read, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { readAccounts } from "./accounts";
 
-export interface FamilyMember {
-  id: Id;
-  firstname: string;
-  lastname: string;
-  is_child?: number | string;
-  /** Above 0: the school register knows this person. */
-  is_student_librus?: number | string;
-  card_info?: { card_photo?: string };
-}
+const member = record(
+  { id },
+  {
+    firstname: text,
+    lastname: text,
+    is_child: flag,
+    /** The school register knows this person. */
+    is_student_librus: flag,
+    card_info: record({}, { card_photo: text }),
+  },
+);
+export interface FamilyMember extends Read<typeof member> {}
 
 export const useFamily = () =>
   useAnswer({
@@ -23,7 +27,7 @@ export const useFamily = () =>
     goodOnReturn: 5 * 60_000,
     isPersonal: true,
     ask: (options) => api.cards.getFamilyMembers({ needPhotos: true, needLibrus: true }, options),
-    read: ({ persons }: { persons?: FamilyMember[] }) => persons ?? [],
+    read: from(record({}, { persons: list(member) }), ({ persons }) => persons),
     alerts: ["CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR", "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR"],
   });
 

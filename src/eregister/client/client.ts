@@ -1,5 +1,6 @@
 import { Common, settings } from "@/common";
 import { httpRequest, type Reply, RequestFailure, sleep } from "@/services/http";
+import { from, id, type Read, type Reader, readReply, record, text } from "@/services/replies";
 import { type Id, isSameId } from "@/services/values";
 import { logIn, refresh, type Tokens } from "./grant";
 
@@ -9,18 +10,9 @@ export class NoAnswer extends Error {}
 /** The account's login has expired, and couldn't be renewed. */
 export class LoggedOut extends NoAnswer {}
 
-/** Part of a reply if the register refuses. Then all other fields are missing. */
-export interface Refusal {
-  errorMessage?: string;
-}
-
-interface Words {
-  Status?: string;
-  MessagePL?: string;
-  Message?: string;
-  Code?: string;
-  code?: string;
-}
+/** What the register says about a request. */
+const words = record({}, { Status: text, MessagePL: text, Message: text, Code: text, code: text });
+const wordsIn = (reply: unknown): Partial<Read<typeof words>> => words(reply, []) ?? {};
 
 const BASE = `${settings.register}/2.0`;
 /** A request ends after so many milliseconds, with all its attempts. */
@@ -31,12 +23,14 @@ export const withTimeout = <Answer>(word: Promise<Answer>): Promise<Answer | und
 /** Android runs no more requests to one server at once. Others would wait in its queue while their time runs out. */
 const MAX_AT_ONCE = 5;
 
-const refusalIn = ({ Status, MessagePL, Message, Code, code }: Words) =>
-  Status && Status !== "OK" ? MessagePL || Message || Code || code : undefined;
+const refusalIn = (reply: unknown) => {
+  const { Status, MessagePL, Message, Code, code } = wordsIn(reply);
+  return Status && Status !== "OK" ? MessagePL || Message || Code || code : undefined;
+};
 
 const isExpired = (failure: unknown): failure is RequestFailure => {
-  const { Code, code }: Words = (failure instanceof RequestFailure && failure.response?.data) || {};
-  return (Code ?? code) === "TokenIsExpired";
+  const { Code, code } = wordsIn(failure instanceof RequestFailure && failure.response?.data);
+  return (Code || code) === "TokenIsExpired";
 };
 
 /**
@@ -58,26 +52,25 @@ export class LibrusClient {
     private readonly onRenewed: (tokens: Tokens) => void = () => {},
   ) {}
 
-  /** Reads a path, or an address that the register has sent. */
-  async get<Reply>(address: string): Promise<Partial<Reply> & Refusal> {
-    try {
-      const { data } = await this.read(address);
-      if (data && typeof data === "object") return withoutEmptyEntries(data);
-    } catch (failure) {
-      return refusalOf(failure) as Partial<Reply> & Refusal;
-    }
-    throw new NoAnswer(address);
+  /**
+   * Reads a path, or an address that the register has sent. If the register refuses, there is no more to read than its
+   * reason, in `errorMessage`.
+   */
+  async get<Answer>(address: string, read: Reader<Answer | undefined>): Promise<Answer> {
+    const answer = readReply(await this.read(address).catch(refusalOf), read);
+    if (answer === undefined) throw new NoAnswer(address);
+    return answer;
   }
 
   /** For `ask()`. Requests that change something are sent once; without an answer they may still have arrived. */
-  post = <Answer>(path: string, body: object) => this.request<Answer>("POST", path, body);
-  put = <Answer>(path: string, body: object) => this.request<Answer>("PUT", path, body);
-  delete = <Answer>(path: string, body: object) => this.request<Answer>("DELETE", path, body);
+  post = (path: string, body: object) => this.request("POST", path, body);
+  put = (path: string, body: object) => this.request("PUT", path, body);
+  delete = (path: string, body: object) => this.request("DELETE", path, body);
 
   /** Gets new tokens. If need be, the register's login page opens. */
   renew = () => this.renewOnce(this.tokens.token, true);
 
-  private async read(address: string): Promise<Reply> {
+  private async read(address: string): Promise<Reply<unknown>> {
     try {
       return await this.limit(() => this.request("GET", address));
     } catch (failure) {
@@ -87,7 +80,7 @@ export class LibrusClient {
     return this.read(address);
   }
 
-  private async request<Answer>(method: Method, address: string, body?: object): Promise<Reply<Answer>> {
+  private async request(method: Method, address: string, body?: object): Promise<Reply<unknown>> {
     const { token } = this.tokens;
     try {
       return await send(token, method, address, body);
@@ -127,8 +120,13 @@ export class LibrusClient {
   /** The user may log in with another account there, so the new tokens are checked. */
   private async logInAgain(): Promise<Tokens | undefined> {
     const tokens = await logIn();
-    const me = tokens && (await send<{ Me?: { Account?: { Id: Id } } }>(tokens.token, "GET", "/Me"));
-    return isSameId(me?.data.Me?.Account?.Id, this.accountId) ? tokens : undefined;
+    const me =
+      tokens &&
+      readReply(
+        await send(tokens.token, "GET", "/Me"),
+        from({ Me: { Account: { Id: id } } }, ({ Me }) => Me.Account.Id),
+      );
+    return isSameId(me, this.accountId) ? tokens : undefined;
   }
 }
 
@@ -165,27 +163,16 @@ function untilOnline(): Promise<void> {
   return network;
 }
 
-/** Lists may have empty entries. */
-const withoutEmptyEntries = <Reply extends object>(reply: Reply) =>
-  Object.fromEntries(
-    Object.entries(reply).map(([name, part]) => [name, Array.isArray(part) ? part.filter(Boolean) : part]),
-  ) as Reply;
-
 type Method = "GET" | "POST" | "PUT" | "DELETE";
 
 /** The token goes to the register only, whatever `address` is. */
-async function send<Answer>(
-  token: string,
-  method: Method,
-  address: string,
-  body?: object,
-): Promise<Reply<Answer>> {
+async function send(token: string, method: Method, address: string, body?: object): Promise<Reply<unknown>> {
   const isRead = method === "GET";
   if (Common.hooks.logAPICalls) console.log(`Librus ${method}`, address, body ?? "");
   const waiting = new AbortController();
   const timer = isRead ? setTimeout(() => waiting.abort(), TIMEOUT) : undefined;
   try {
-    return await httpRequest<Answer>({
+    return await httpRequest<unknown>({
       method,
       url: BASE + address.replace(BASE, ""),
       body,
@@ -201,12 +188,13 @@ async function send<Answer>(
   }
 }
 
-function refusalOf(failure: unknown): Refusal {
+/** A refusal as a reply. */
+function refusalOf(failure: unknown) {
   if (isExpired(failure)) throw new LoggedOut();
   const { why, response } = failure as RequestFailure;
-  const { Status, MessagePL }: Words = response?.data ?? {};
+  const { Status, MessagePL: errorMessage } = wordsIn(response?.data);
   // A server error or an HTML page isn't an answer of the register.
   const isPage = why === "failed" && Number(response?.status) < 300;
   if (!response || isPage || (response.status >= 500 && Status !== "Error")) throw new NoAnswer();
-  return MessagePL ? { errorMessage: MessagePL } : {};
+  return { data: { errorMessage } };
 }

@@ -3,8 +3,8 @@ import { settings } from "@/common";
 import { redirectAddress, showLoginPage } from "@/platform/login-page";
 import { randomBytes } from "@/platform/random";
 import { api } from "@/services/api";
-import type { RegisterGrant } from "@/services/api/education";
 import { formEncoded, type Reply, type RequestFailure } from "@/services/http";
+import { from, readReply, record, text } from "@/services/replies";
 import { doNotLockNow } from "@/services/stay-unlocked";
 
 /** The tokens for one account of the register. */
@@ -61,7 +61,11 @@ export async function refresh(refreshToken: string): Promise<Tokens | undefined>
   return tokensIn(reply);
 }
 
-function tokensIn({ data }: Reply<RegisterGrant | null>): Tokens | undefined {
-  const { access_token, token_type, refresh_token } = data ?? {};
-  return access_token ? { token: `${token_type} ${access_token}`, refreshToken: refresh_token } : undefined;
-}
+/** The grant as OAuth names it. */
+const tokens = from(
+  record({}, { access_token: text, token_type: text, refresh_token: text }),
+  ({ access_token, token_type = "Bearer", refresh_token }): Tokens | undefined =>
+    access_token ? { token: `${token_type} ${access_token}`, refreshToken: refresh_token } : undefined,
+);
+
+const tokensIn = (reply: Reply<unknown>) => readReply(reply, tokens);

@@ -1,25 +1,25 @@
+import { id, list, maybe, number, type Read, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { type LibrusClient, NoAnswer } from "../client/client";
 import { timeOf } from "./dates";
 import { describeLesson, type InLesson } from "./lesson";
-import { getById, isText, type Named, type Reference } from "./records";
+import { getById, isText, reference } from "./records";
 import { hoursOf, type School } from "./school";
 
-interface Attendance {
-  Id: Id;
-  Date: string;
-  LessonNo?: number;
-  Type?: Reference;
-  Lesson?: Reference;
-  Comment?: string;
-}
+const attendance = record(
+  {
+    Id: id,
+    /** It begins with "YYYY-MM-DD", as does `dateFrom` below. */
+    Date: text,
+  },
+  { LessonNo: number, Type: reference, Lesson: reference, Comment: text },
+);
+type Attendance = Read<typeof attendance>;
 
-interface Justification {
-  dateFrom: string;
-  lessons?: { number: number }[];
-  messageFromParent?: string;
-  justificationStatus?: string;
-}
+const justification = record(
+  { dateFrom: text },
+  { lessons: list({ number }), messageFromParent: text, justificationStatus: text },
+);
 
 /** A lesson for which the pupil was absent or late. */
 export interface Absence {
@@ -48,11 +48,11 @@ const FIRST_OF_OTHERS = 100;
 const statuses: Record<string, string> = { send: "Wysłane", accept: "Zaakceptowane", reject: "Odrzucone" };
 
 /** The parent's latest excuse for this lesson, and the school's decision. */
-function justificationOf(entry: Attendance, justifications: readonly Justification[]) {
+function justificationOf(entry: Attendance, justifications: readonly Read<typeof justification>[]) {
   const ofLesson = justifications.filter(
     ({ dateFrom, lessons }) =>
-      dateFrom?.slice(0, 10) === entry.Date.slice(0, 10) &&
-      lessons?.some(({ number }) => String(number) === String(entry.LessonNo)),
+      dateFrom.slice(0, 10) === entry.Date.slice(0, 10) &&
+      lessons.some((missed) => missed.number === entry.LessonNo),
   );
   const known = ofLesson.map(({ justificationStatus = "" }) => statuses[justificationStatus]).filter(isText);
   return {
@@ -70,26 +70,25 @@ export async function tryGetAbsences(
   school: School<InLesson | "units">,
 ): Promise<Absence[]> {
   const [{ Attendances }, { Types }, { data: justifications }] = await Promise.all([
-    client.get<{ Attendances: Attendance[] }>("/Attendances"),
-    client.get<{ Types: Named[] }>("/Attendances/Types"),
-    client.get<{ data: Justification[] }>("/Justifications"),
+    client.get("/Attendances", record({}, { Attendances: maybe(list(attendance)) })),
+    client.get("/Attendances/Types", record({}, { Types: maybe(list({ Id: number, Name: text })) })),
+    client.get("/Justifications", record({}, { data: list(justification) })),
   ]);
   if (!Attendances || !Types) throw new NoAnswer();
   return Attendances.flatMap((entry) => {
     const type = getById(Types, entry.Type?.Id);
-    if (!entry.Lesson || !type || Number(type.Id) >= FIRST_OF_OTHERS) return [];
-    if (!isText(type.Name) || !isText(entry.Date)) return [];
+    if (!entry.Lesson || !type || type.Id >= FIRST_OF_OTHERS) return [];
     const { subject, teacher } = describeLesson(school, entry.Lesson);
-    const isJustifiable = JUSTIFIABLE.includes(Number(type.Id));
+    const isJustifiable = JUSTIFIABLE.includes(type.Id);
     return {
       id: entry.Id,
       date: entry.Date.slice(0, 10),
       type: type.Name,
-      isLate: Number(type.Id) === LATE,
+      isLate: type.Id === LATE,
       subject: subject ?? "-",
       time: timeOf(hoursOf(school, entry.LessonNo)),
       lessonNo: entry.LessonNo,
-      ...justificationOf(entry, (isJustifiable && justifications) || []),
+      ...justificationOf(entry, isJustifiable ? justifications : []),
       comment: entry.Comment,
       teacher,
     };

@@ -1,6 +1,7 @@
+import { list, maybe, number, type Read, record } from "@/services/replies";
 import { capitalize } from "@/services/text";
 import type { LibrusClient } from "../client/client";
-import { getById, nameOf, type Reference } from "./records";
+import { getById, nameOf, reference } from "./records";
 import type { School } from "./school";
 
 /** The grades for behaviour, and those expected from the points so far. */
@@ -13,22 +14,16 @@ export interface Behaviour {
 
 type Ranges = School<"behaviourGradesTypes" | "behaviourGradesCategories">;
 
-interface Given {
-  Semester: number | string;
-  GradeType?: Reference;
-}
+const givenGrade = record({}, { Semester: number, GradeType: reference });
+const givenPoints = record({ Semester: number, Value: number });
 
-interface Points {
-  Semester: number | string;
-  Value: number | string;
-}
-
-const whole = (value: number | string) => Number.parseInt(String(value), 10);
-
-function given(school: Ranges, grades: readonly Given[]): Pick<Behaviour, "periodic" | "final"> {
+function given(
+  school: Ranges,
+  grades: readonly Read<typeof givenGrade>[],
+): Pick<Behaviour, "periodic" | "final"> {
   if (grades.length === 0) return {};
   const name = (isFirst: boolean) => {
-    const last = grades.findLast(({ Semester }) => (whole(Semester) === 1) === isFirst);
+    const last = grades.findLast(({ Semester }) => (Semester === 1) === isFirst);
     const type = last && getById(school.behaviourGradesTypes, last.GradeType?.Id);
     return capitalize(nameOf(type) ?? "-");
   };
@@ -36,14 +31,16 @@ function given(school: Ranges, grades: readonly Given[]): Pick<Behaviour, "perio
 }
 
 /** A range includes its upper end, not its lower one. */
-function expected(school: Ranges, points: readonly Points[], semester: number): string | undefined {
-  const values = points
-    .filter(({ Semester }) => whole(Semester) === semester)
-    .map(({ Value }) => whole(Value));
+function expected(
+  school: Ranges,
+  points: readonly Read<typeof givenPoints>[],
+  semester: number,
+): string | undefined {
+  const values = points.filter(({ Semester }) => Semester === semester).map(({ Value }) => Math.trunc(Value));
   const sum = values.reduce((total, value) => total + value, 0);
   if (!sum) return "-";
   const mean = sum / values.length;
-  const range = (school.behaviourGradesCategories || []).findLast(
+  const range = school.behaviourGradesCategories?.findLast(
     ({ ValueFrom, ValueTo }) => ValueFrom < mean && mean <= ValueTo,
   );
   if (!range) return;
@@ -53,8 +50,8 @@ function expected(school: Ranges, points: readonly Points[], semester: number): 
 /** An empty list if the school gives no grades for behaviour. */
 export async function tryGetBehaviour(client: LibrusClient, school: Ranges): Promise<Behaviour | never[]> {
   const [{ Grades: grades }, { Grades: points }] = await Promise.all([
-    client.get<{ Grades: Given[] }>("/BehaviourGrades"),
-    client.get<{ Grades: Points[] }>("/BehaviourGrades/Points"),
+    client.get("/BehaviourGrades", record({}, { Grades: maybe(list(givenGrade)) })),
+    client.get("/BehaviourGrades/Points", record({}, { Grades: maybe(list(givenPoints)) })),
   ]);
   if (!grades || !points) return [];
   return {

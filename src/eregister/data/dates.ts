@@ -2,7 +2,7 @@ import { compareTexts } from "@/services/values";
 import type { Hours } from "./records";
 
 /** "2026-03-05" as "05.03.2026", and "-" without a date. */
-export const shownDate = (date: string | false | null | undefined) =>
+export const shownDate = (date: string | undefined) =>
   date ? date.slice(0, 10).split("-").reverse().join(".") : "-";
 
 /** Newest first. Rows of the same day keep their order. */

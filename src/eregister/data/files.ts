@@ -1,48 +1,44 @@
-import type { Flag, Id } from "@/services/values";
+import { flag, id, list, type Read, record, text } from "@/services/replies";
 import type { LibrusClient } from "../client/client";
 import { getById } from "./records";
 import type { School } from "./school";
 
-export interface SchoolFile {
-  displayName: string;
-  addedOnDate: string;
-  /** Its file name is the type of the file, as in "/icons/pdf.png". Some files have none. */
-  iconUrl: string | null;
-}
+const file = record(
+  { displayName: text },
+  {
+    /** "YYYY-MM-DD HH:mm:ss" */
+    addedOnDate: text,
+    /** Its file name is the type of the file, as in "/icons/pdf.png". Some files have none. */
+    iconUrl: text,
+  },
+);
+export interface SchoolFile extends Read<typeof file> {}
 
-export interface Achievement {
-  date: string;
-  idType: Id;
-  achievement: string;
+const achievement = record({ achievement: text }, { date: text, idType: id });
+export interface Achievement extends Read<typeof achievement> {
   Type?: string;
 }
 
-export interface ExamResult {
-  type: string;
-  result?: string;
-  date?: string;
-  dismiss?: Flag;
-  noCertificate?: string;
-}
+const exam = record({ type: text }, { result: text, date: text, dismiss: flag, noCertificate: text });
+export interface ExamResult extends Read<typeof exam> {}
 
 export async function tryGetFiles(client: LibrusClient): Promise<SchoolFile[]> {
-  const { Data } = await client.get<{ Data: SchoolFile[] }>("/SchoolFiles");
-  return Data ?? [];
+  const { Data } = await client.get("/SchoolFiles", record({}, { Data: list(file) }));
+  return Data;
 }
 
 export async function tryGetSpecialAchievements(client: LibrusClient): Promise<Achievement[]> {
   const [{ data }, { data: types }] = await Promise.all([
-    client.get<{ data: Achievement[] }>("/SpecialAchievement"),
-    client.get<{ data: { id: Id; name: string }[] }>("/SpecialAchievement/Types"),
+    client.get("/SpecialAchievement", record({}, { data: list(achievement) })),
+    client.get("/SpecialAchievement/Types", record({}, { data: list({ id, name: text }) })),
   ]);
-  if (!data || !types) return [];
-  return data.map((achievement) => {
-    const { name } = getById(types, achievement.idType, ({ id }) => id) || {};
-    return { ...achievement, Type: name };
+  return data.map((one) => {
+    const { name } = getById(types, one.idType, (type) => type.id) || {};
+    return { ...one, Type: name };
   });
 }
 
 export async function tryGetExams(client: LibrusClient, { profile }: School<never>): Promise<ExamResult[]> {
-  const { data } = await client.get<{ data: ExamResult[] }>(`/ExamResult/${profile.UserId}`);
-  return data ?? [];
+  const { data } = await client.get(`/ExamResult/${profile.UserId}`, record({}, { data: list(exam) }));
+  return data;
 }

@@ -1,123 +1,110 @@
+import { flag, from, id, list, number, type Read, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
 import type { LibrusClient } from "../client/client";
 import { type InLesson, lessonOf } from "./lesson";
-import type { SchoolClass } from "./records";
 import {
+  fullName,
+  type GradeCategory,
   getById,
-  isText,
-  type Lesson,
   type Named,
-  nameOf,
   type Person,
-  type Reference,
+  reference,
   resolve,
 } from "./records";
-import type { GradeCategory, School, SchoolList } from "./school";
+import type { School, SchoolList } from "./school";
 
-/** A grade as the register sends it. */
-interface Sent {
-  Id: Id;
-  Lesson?: Reference;
-  Subject?: Reference;
-  Category?: Reference;
-  Skill?: Reference;
-  AddedBy?: Reference;
-  Grade?: string | number;
-  GradeValue?: number;
-  RealGradeValue?: string | number;
-  Map?: string;
-  /** "YYYY-MM-DD HH:mm:ss" */
-  AddDate: string;
-  Semester: number;
-  IsSemester?: boolean;
-  IsSemesterProposition?: boolean;
-  IsFinal?: boolean;
-  IsFinalProposition?: boolean;
-  Phrase?: string;
-}
+const sentGrade = record(
+  {
+    Id: id,
+    /** "YYYY-MM-DD HH:mm:ss" */
+    AddDate: text,
+  },
+  {
+    Lesson: reference,
+    Subject: reference,
+    Category: reference,
+    Skill: reference,
+    AddedBy: reference,
+    Grade: text,
+    GradeValue: number,
+    RealGradeValue: number,
+    Map: text,
+    Semester: number,
+    IsSemester: flag,
+    IsSemesterProposition: flag,
+    IsFinal: flag,
+    IsFinalProposition: flag,
+    Phrase: text,
+  },
+);
+interface Sent extends Read<typeof sentGrade> {}
 
-/** A grade with the records that it refers to. */
-export interface Grade extends Omit<Sent, "Lesson" | "Subject" | "Category" | "AddedBy" | "Grade"> {
+/** What a grade gets from elsewhere. Which field has it depends on the kind of grade. */
+interface Own {
   Grade: string;
-  Lesson: Partial<Lesson> | false;
-  Subject: Named;
-  Teacher: Partial<Person> | false;
-  Class: Partial<SchoolClass> | false;
-  /** Empty if the grade has none; false if the school's list lacks it. */
-  Category: Partial<GradeCategory> | false;
-  AddedBy: Partial<Person>;
   /** The teacher's comment. */
   comment?: string;
   /** Only descriptive grades have one. */
   GradeColor?: string;
 }
 
+/** A grade with the records that it refers to. */
+export interface Grade extends Omit<Sent, "Subject" | "Category" | "AddedBy" | "Grade">, Own {
+  Subject: Named & { Name: string };
+  Teacher: Partial<Person> | false;
+  /** Empty if the grade has none; false if the school's list lacks it. */
+  Category: Partial<GradeCategory> | false;
+  AddedBy: Partial<Person>;
+}
+
+/** An average as it is shown. The register sends 0 if there is none. */
+const mean = from(text, (value) => (Number(value) === 0 ? undefined : value));
+const sentAverage = record({ Subject: reference }, { Semester1: mean, Semester2: mean, FullYear: mean });
+
 /** The averages of a subject, by semester. */
-export interface Average {
-  Subject: Partial<Named> | false;
-  Semester1?: string | number;
-  Semester2?: string | number;
-  FullYear?: string | number;
+export interface Average extends Omit<Read<typeof sentAverage>, "Subject"> {
+  subject: Id;
 }
 
-interface Comment {
-  Grade?: Reference;
-  Text?: string;
-}
+const comment = record({ Grade: reference }, { Text: text });
 
-type Comments = readonly Comment[];
 type ForGrades<More extends SchoolList = never> = School<InLesson | "gradesCategories" | More>;
-type Expanded = Omit<Grade, "Grade" | "Subject" | "AddedBy"> & {
-  [Field in "Grade" | "Subject" | "AddedBy"]?: unknown;
-};
 
 async function sentGrades(client: LibrusClient, kind: string): Promise<Sent[]> {
-  const { Grades } = await client.get<{ Grades: Sent[] }>(`/${kind}`);
-  return Grades ?? [];
+  const { Grades } = await client.get(`/${kind}`, record({}, { Grades: list(sentGrade) }));
+  return Grades;
 }
 
-/** Without an answer, the grades show without comments. */
-async function commentsOn(client: LibrusClient, kind: string): Promise<Comments> {
-  const reply = await client.get<{ Comments: Comment[] }>(`/${kind}/Comments`).catch(() => undefined);
-  return reply?.Comments ?? [];
+/** The grades, each with its comment. Without an answer, they show without comments. */
+async function commentedGrades(client: LibrusClient, kind: string) {
+  const asked = client.get(`/${kind}/Comments`, record({}, { Comments: list(comment) }));
+  const [grades, reply] = await Promise.all([sentGrades(client, kind), asked.catch(() => undefined)]);
+  return grades.map((sent) => {
+    const found = getById(reply?.Comments, sent.Id, ({ Grade }) => Grade.Id);
+    return { sent, comment: found ? found.Text : undefined };
+  });
 }
 
-function expand(grade: Sent, school: ForGrades, comments: Comments = []): Expanded {
-  const { lesson, subject, teacher, ownClass } = lessonOf(school, grade.Lesson);
-  const comment = getById(comments, grade.Id, ({ Grade }) => Grade?.Id);
-  return {
-    ...grade,
-    // Some come as numbers.
-    Grade: typeof grade.Grade === "number" ? String(grade.Grade) : grade.Grade,
-    Lesson: lesson,
-    Subject: subject,
-    Teacher: teacher,
-    Class: ownClass,
-    Category: resolve(school.gradesCategories, grade.Category),
-    AddedBy: resolve(school.users, grade.AddedBy),
-    comment: comment ? comment.Text : undefined,
-  };
+/** The grade in a list; an empty list if it can't be shown, since its subject or teacher is missing. */
+function expand(
+  sent: Sent,
+  school: ForGrades,
+  { category, ...own }: Partial<Own> & { category?: GradeCategory | false },
+): Grade[] {
+  const { Grade } = own;
+  const { subject, teacher } = lessonOf(school, sent.Lesson);
+  const { Id: subjectId, Name } = subject || {};
+  const AddedBy = resolve(school.users, sent.AddedBy);
+  if (!Grade || !sent.Subject || subjectId === undefined || Name === undefined) return [];
+  if (!AddedBy || !fullName(AddedBy)) return [];
+  const Category = category || resolve(school.gradesCategories, sent.Category);
+  return [{ ...sent, ...own, Grade, Subject: { Id: subjectId, Name }, Teacher: teacher, Category, AddedBy }];
 }
-
-/** A grade without its subject or teacher can't be shown. */
-function isWhole(grade: Expanded): grade is Grade {
-  const { FirstName, LastName } = (grade.AddedBy || {}) as Partial<Person>;
-  return (
-    isText(nameOf(grade.Subject as Named | false)) &&
-    isText(grade.Grade) &&
-    isText(grade.AddDate) &&
-    (isText(LastName) || isText(FirstName))
-  );
-}
-
-const hasLesson = ({ Subject, Lesson }: Sent) => Boolean(Subject && Lesson);
 
 export async function tryGetScores(client: LibrusClient, school: ForGrades): Promise<Grade[]> {
-  const [grades, comments] = await Promise.all([sentGrades(client, "Grades"), commentsOn(client, "Grades")]);
+  const grades = await commentedGrades(client, "Grades");
   return grades
-    .filter(hasLesson)
-    .map((grade) => expand(grade, school, comments))
-    .filter(isWhole)
+    .flatMap(({ sent, comment }) => expand(sent, school, { Grade: sent.Grade, comment }))
     .filter(({ Category }) => Category);
 }
 
@@ -127,43 +114,29 @@ export async function tryGetDescriptiveScores(
   client: LibrusClient,
   school: ForGrades<"descriptiveGradesSkills">,
 ): Promise<Grade[]> {
-  const kind = "DescriptiveGrades";
-  const [grades, comments] = await Promise.all([sentGrades(client, kind), commentsOn(client, kind)]);
-  return grades
-    .map((sent) => {
-      const text = sent.Map || sent.RealGradeValue || sent.Grade;
-      const color = !sent.Map && descriptiveColors[Number.parseInt(String(sent.Grade), 10)];
-      return { sent, color, Grade: text ? String(text) : undefined };
-    })
-    .filter(({ sent, Grade }) => hasLesson(sent) && Grade)
-    .map(({ sent, color, Grade }) => {
-      const grade = expand(sent, school, comments);
-      const skill = getById(school.descriptiveGradesSkills, sent.Skill?.Id);
-      return { ...grade, Grade, Category: skill || grade.Category, ...(color && { GradeColor: color }) };
-    })
-    .filter(isWhole);
+  const grades = await commentedGrades(client, "DescriptiveGrades");
+  return grades.flatMap(({ sent, comment }) =>
+    expand(sent, school, {
+      Grade: sent.Map || (sent.RealGradeValue ? String(sent.RealGradeValue) : sent.Grade),
+      GradeColor: sent.Map ? undefined : descriptiveColors[Number.parseInt(sent.Grade ?? "", 10)],
+      category: getById(school.descriptiveGradesSkills, sent.Skill?.Id),
+      comment,
+    }),
+  );
 }
 
 /** A descriptive grade is a text of any length, so it is shown as a comment. */
-const inWords = (sent: Sent, school: ForGrades, category: GradeCategory | false): Expanded => {
-  const grade = expand(sent, school);
-  return {
-    ...grade,
-    Grade: "T",
-    comment: sent.Grade as string | undefined,
-    Category: category || grade.Category,
-  };
-};
+const inWords = (sent: Sent, school: ForGrades, category: GradeCategory | false) =>
+  expand(sent, school, { Grade: "T", comment: sent.Grade, category });
 
 export async function tryGetDescriptiveTextScores(
   client: LibrusClient,
   school: ForGrades<"descriptiveTextGradesSkills">,
 ): Promise<Grade[]> {
   const grades = await sentGrades(client, "DescriptiveTextGrades");
-  return grades
-    .filter(hasLesson)
-    .map((sent) => inWords(sent, school, getById(school.descriptiveTextGradesSkills, sent.Skill?.Id)))
-    .filter(isWhole);
+  return grades.flatMap((sent) =>
+    inWords(sent, school, getById(school.descriptiveTextGradesSkills, sent.Skill?.Id)),
+  );
 }
 
 export async function tryGetTextScores(
@@ -171,43 +144,31 @@ export async function tryGetTextScores(
   school: ForGrades<"textGradesCategories">,
 ): Promise<Grade[]> {
   const grades = await sentGrades(client, "TextGrades");
-  return grades
-    .filter(hasLesson)
-    .map((sent) => inWords(sent, school, getById(school.textGradesCategories, sent.Category?.Id)))
-    .filter(isWhole);
+  return grades.flatMap((sent) =>
+    inWords(sent, school, getById(school.textGradesCategories, sent.Category?.Id)),
+  );
 }
 
 export async function tryGetPointScores(
   client: LibrusClient,
   school: ForGrades<"pointGradesCategories">,
 ): Promise<Grade[]> {
-  const kind = "PointGrades";
-  const [grades, comments] = await Promise.all([sentGrades(client, kind), commentsOn(client, kind)]);
-  return grades
-    .map((sent) => ({ sent, points: sent.GradeValue || sent.Grade }))
-    .filter(({ sent, points }) => hasLesson(sent) && points)
-    .map(({ sent, points }) => {
-      const grade = expand(sent, school, comments);
-      const category = getById(school.pointGradesCategories, sent.Category?.Id);
-      const { ValueTo } = category || {};
-      return {
-        ...grade,
-        Category: category || grade.Category,
-        Grade: ValueTo ? `${Number.parseFloat(String(points))}/${ValueTo}` : String(points),
-      };
-    })
-    .filter(isWhole);
+  const grades = await commentedGrades(client, "PointGrades");
+  return grades.flatMap(({ sent, comment }) => {
+    const category = getById(school.pointGradesCategories, sent.Category?.Id);
+    const { ValueTo } = category || {};
+    const Grade = sent.GradeValue ? String(sent.GradeValue) : sent.Grade;
+    const points = Number.parseFloat(Grade ?? "");
+    const isShare = ValueTo !== undefined && !Number.isNaN(points);
+    return expand(sent, school, { Grade: isShare ? `${points}/${ValueTo}` : Grade, comment, category });
+  });
 }
 
-async function averages(client: LibrusClient, school: School<"subjects">, path: string): Promise<Average[]> {
-  const { Averages } = await client.get<{ Averages: (Average & { Subject?: Reference })[] }>(path);
-  return (Averages ?? [])
-    .filter(({ Subject }) => Subject)
-    .map((average) => ({ ...average, Subject: resolve(school.subjects, average.Subject as Reference) }));
+async function averages(client: LibrusClient, path: string): Promise<Average[]> {
+  const { Averages } = await client.get(path, record({}, { Averages: list(sentAverage) }));
+  return Averages.map(({ Subject, ...average }) => ({ ...average, subject: Subject.Id }));
 }
 
-export const tryGetScoresAverages = (client: LibrusClient, school: School<"subjects">) =>
-  averages(client, school, "/Grades/Averages");
+export const tryGetScoresAverages = (client: LibrusClient) => averages(client, "/Grades/Averages");
 
-export const tryGetPointScoresAverages = (client: LibrusClient, school: School<"subjects">) =>
-  averages(client, school, "/PointGrades/Averages");
+export const tryGetPointScoresAverages = (client: LibrusClient) => averages(client, "/PointGrades/Averages");

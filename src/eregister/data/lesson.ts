@@ -6,17 +6,14 @@ export const inLesson = ["lessons", "subjects", "users", "classes"] as const;
 export type InLesson = (typeof inLesson)[number];
 
 /**
- * A lesson with its subject, teacher and class. Each is empty if the lesson has none, and false if the school's list
- * lacks it.
+ * A lesson's subject, teacher and class. Each is empty if the lesson has none, and false if the school's list lacks it.
  */
 export function lessonOf(school: School<InLesson>, reference: Reference | undefined) {
-  const lesson = resolve(school.lessons, reference?.Id === undefined ? undefined : reference);
-  const found = lesson && lesson.Id !== undefined ? lesson : undefined;
+  const lesson = resolve(school.lessons, reference) || {};
   return {
-    lesson: found ?? (false as const),
-    subject: resolve(school.subjects, found?.Subject),
-    teacher: resolve(school.users, found?.Teacher),
-    ownClass: resolve(school.classes, found?.Class),
+    subject: resolve(school.subjects, lesson.Subject),
+    teacher: resolve(school.users, lesson.Teacher),
+    ownClass: resolve(school.classes, lesson.Class),
   };
 }
 

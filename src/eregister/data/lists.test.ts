@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import type { Reader } from "@/services/replies";
 import { today } from "@/ui/calendar";
 import { type LibrusClient, NoAnswer } from "../client/client";
 import { tryGetAbsences } from "./attendance";
@@ -16,19 +17,21 @@ const school = {
   lessons: [{ Id: 1, Subject: { Id: 2 }, Teacher: { Id: 3 }, Class: { Id: 4 } }],
   subjects: [{ Id: 2, Name: "Chemia" }],
   users: [{ Id: 3, FirstName: "Ewa" }],
-  classes: [{ Id: 4, Number: 3, Symbol: "b" }],
+  classes: [{ Id: 4, Number: "3", Symbol: "b" }],
   gradesCategories: [{ Id: 5, Name: "sprawdzian" }],
   pointGradesCategories: [{ Id: 5, ValueTo: 10 }, { Id: 6 }],
   behaviourGradesCategories: [
-    { Id: 1, ValueFrom: 2, ValueTo: 3 },
-    { Id: 2, ValueFrom: 3, ValueTo: 4, Short: "db" },
+    { ValueFrom: 2, ValueTo: 3 },
+    { ValueFrom: 3, ValueTo: 4, Short: "db" },
   ],
   behaviourGradesTypes: [{ Id: 1, Name: "wzorowe" }],
-  units: [{ Id: 1, LessonsRange: [{}, { From: "08:00", To: "08:45" }] }],
-} as School;
+  units: [{ LessonsRange: { 1: { From: "08:00", To: "08:45" } } }],
+} as Partial<School> as School;
 
 const saying = (replies: Record<string, object>) =>
-  ({ get: async (path: string) => replies[path] ?? {} }) as LibrusClient;
+  ({
+    get: async (path: string, read: Reader<unknown>) => read(replies[path] ?? {}, []),
+  }) as unknown as LibrusClient;
 
 const given = { Lesson: { Id: "1" }, Subject: { Id: 2 }, AddedBy: { Id: 3 }, AddDate: "2026-03-05 10:00:00" };
 const grades = (...sent: object[]) => ({

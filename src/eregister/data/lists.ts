@@ -138,7 +138,7 @@ const textGrades = list({
 
 /** Each school decides whether it uses descriptive grades. */
 const areCounted = ({ units }: School<"units">) =>
-  (units || [])[0]?.GradesSettings?.DescriptiveGradesEnabled ?? false;
+  units?.[0]?.GradesSettings?.DescriptiveGradesEnabled ?? false;
 
 export const descriptiveGrades = list({
   ...grades,
@@ -179,7 +179,6 @@ export function useGrades() {
 
 export const averages = list({
   queryKey: ["averages"],
-  needs: ["subjects"],
   ask: tryGetScoresAverages,
   alert: grades.alert,
 });

@@ -1,29 +1,34 @@
 import { DateTime } from "luxon";
+import { byKey, id, list, number, type Read, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
-import type { LibrusClient, Refusal } from "../client/client";
+import type { LibrusClient } from "../client/client";
 import { newestFirst } from "./dates";
 import { describeLesson, type InLesson } from "./lesson";
-import { getById, isText, nameOf, type Person, type Reference, resolve } from "./records";
+import { getById, nameOf, type Person, reference, resolve } from "./records";
 import type { School } from "./school";
 
-interface Assignment {
-  Id: Id;
-  Text?: string;
-  Topic?: string;
-  /** "YYYY-MM-DD", as is `Date`. */
-  DueDate?: string;
-  Date?: string;
-  Lesson?: Reference;
-  VirtualClass?: Reference;
-  Category?: Reference;
-  Teacher?: Reference;
-  onlineLessonUrl?: unknown;
-  HomeworkAssigmentFiles?: { Name: string; Url: string }[] | null;
-  StudentsMarkedAsDoneDate?: Record<string, string>;
-}
+const assignment = record(
+  {
+    Id: id,
+    /** "YYYY-MM-DD", as is `Date`. */
+    DueDate: text,
+  },
+  {
+    Text: text,
+    Topic: text,
+    Date: text,
+    Lesson: reference,
+    VirtualClass: reference,
+    Category: reference,
+    Teacher: reference,
+    HomeworkAssigmentFiles: list(record({ Url: text }, { Name: text })),
+    /** By the pupil's id. */
+    StudentsMarkedAsDoneDate: byKey(text),
+  },
+);
 
 export interface Homework {
-  files: { Name: string; Url: string }[];
+  files: { Name?: string; Url: string }[];
   className: string;
   subject: string;
   id: Id;
@@ -33,27 +38,29 @@ export interface Homework {
   due: string;
   date?: string;
   category: string;
-  onlineLessonUrl?: unknown;
   teacher: Person | false;
   /** The day on which the pupil marked it as done. */
-  completedAt: string | false;
+  completedAt?: string;
 }
 
-interface SentNote {
-  Id: Id;
-  Date: string;
-  /** Above 0 for praise. */
-  Positive?: number | null;
-  Text: string;
-  Teacher?: Reference;
-  Category?: Reference;
-}
+const sentNote = record(
+  { Id: id, Text: text },
+  {
+    Date: text,
+    /** Above 0 for praise. */
+    Positive: number,
+    Teacher: reference,
+    Category: reference,
+  },
+);
 
 /** A teacher's note about the pupil. */
-export interface Note extends Omit<SentNote, "Teacher" | "Category"> {
+export interface Note extends Omit<Read<typeof sentNote>, "Teacher" | "Category"> {
   Teacher: Partial<Person> | false;
   Category: { CategoryName?: string } | false;
 }
+
+const notice = record({ Id: id }, { Content: text, Subject: text, AddedBy: reference, StartDate: text });
 
 export interface Announcement {
   id: Id;
@@ -64,44 +71,35 @@ export interface Announcement {
   date: string;
 }
 
-interface Notice {
-  Id?: Id;
-  Content: string;
-  Subject: string;
-  AddedBy?: Reference;
-  StartDate?: string;
-}
-
 /** `errorMessage` is the register's reason for a refusal. */
 export async function tryGetHomeworks(
   client: LibrusClient,
   school: School<InLesson | "virtualClasses" | "homeworkAssignmentsCategories">,
-): Promise<Homework[] | Refusal> {
-  const reply = await client.get<{ HomeWorkAssignments: Assignment[] }>("/HomeWorkAssignments");
-  if (reply.errorMessage) return { errorMessage: reply.errorMessage };
-  return (reply.HomeWorkAssignments ?? [])
-    .map((assignment) => {
-      const { subject, className } = describeLesson(school, assignment.Lesson);
-      const virtualClass = getById(school.virtualClasses, assignment.VirtualClass?.Id);
-      const ofVirtualClass = virtualClass && getById(school.subjects, virtualClass.Subject?.Id);
-      const category = getById(school.homeworkAssignmentsCategories, assignment.Category?.Id);
-      const doneAt = assignment.StudentsMarkedAsDoneDate?.[String(school.profile.UserId)];
-      return {
-        files: assignment.HomeworkAssigmentFiles ?? [],
-        className: className ?? "-",
-        subject: subject ?? nameOf(ofVirtualClass) ?? "-",
-        id: assignment.Id,
-        text: assignment.Text,
-        topic: assignment.Topic,
-        due: assignment.DueDate as string,
-        date: assignment.Date,
-        category: nameOf(category) ?? "-",
-        onlineLessonUrl: assignment.onlineLessonUrl,
-        teacher: getById(school.users, assignment.Teacher?.Id),
-        completedAt: doneAt ? doneAt.slice(0, 10) : (false as const),
-      };
-    })
-    .filter(({ due }) => isText(due));
+): Promise<Homework[] | { errorMessage: string }> {
+  const { HomeWorkAssignments, errorMessage } = await client.get(
+    "/HomeWorkAssignments",
+    record({}, { HomeWorkAssignments: list(assignment), errorMessage: text }),
+  );
+  if (errorMessage) return { errorMessage };
+  return HomeWorkAssignments.map((one) => {
+    const { subject, className } = describeLesson(school, one.Lesson);
+    const virtualClass = getById(school.virtualClasses, one.VirtualClass?.Id);
+    const ofVirtualClass = virtualClass && getById(school.subjects, virtualClass.Subject?.Id);
+    const category = getById(school.homeworkAssignmentsCategories, one.Category?.Id);
+    return {
+      files: one.HomeworkAssigmentFiles,
+      className: className ?? "-",
+      subject: subject ?? nameOf(ofVirtualClass) ?? "-",
+      id: one.Id,
+      text: one.Text,
+      topic: one.Topic,
+      due: one.DueDate,
+      date: one.Date,
+      category: nameOf(category) ?? "-",
+      teacher: getById(school.users, one.Teacher?.Id),
+      completedAt: one.StudentsMarkedAsDoneDate[String(school.profile.UserId)]?.slice(0, 10),
+    };
+  });
 }
 
 /** Newest first. */
@@ -109,8 +107,8 @@ export async function tryGetWarnings(
   client: LibrusClient,
   school: School<"users" | "warnsCategories">,
 ): Promise<Note[]> {
-  const { Notes } = await client.get<{ Notes: SentNote[] }>("/Notes");
-  return newestFirst(Notes ?? [], ({ Date: date }) => date).map((note) => ({
+  const { Notes } = await client.get("/Notes", record({}, { Notes: list(sentNote) }));
+  return newestFirst(Notes, ({ Date: date }) => date).map((note) => ({
     ...note,
     Teacher: resolve(school.users, note.Teacher),
     Category: resolve(school.warnsCategories, note.Category),
@@ -122,17 +120,14 @@ export async function tryGetAnnouncements(
   client: LibrusClient,
   school: School<"users">,
 ): Promise<Announcement[]> {
-  const { SchoolNotices } = await client.get<{ SchoolNotices: Notice[] }>("/SchoolNotices");
-  const notices = (SchoolNotices ?? [])
-    .filter(({ Id }) => Id)
-    .map(({ Id, Content, Subject, AddedBy, StartDate }) => ({
-      id: Id as Id,
-      text: Content,
-      title: Subject,
-      addedBy: getById(school.users, AddedBy?.Id),
-      // An announcement without a date counts as new.
-      date: StartDate?.slice(0, 10) || DateTime.now().toISODate(),
-    }))
-    .filter(({ text, title }) => isText(text) && isText(title));
-  return newestFirst(notices, ({ date }) => date);
+  const { SchoolNotices } = await client.get("/SchoolNotices", record({}, { SchoolNotices: list(notice) }));
+  const announcements = SchoolNotices.map(({ Id, Content = "", Subject = "", AddedBy, StartDate }) => ({
+    id: Id,
+    text: Content,
+    title: Subject,
+    addedBy: getById(school.users, AddedBy?.Id),
+    // An announcement without a date counts as new.
+    date: StartDate?.slice(0, 10) || DateTime.now().toISODate(),
+  }));
+  return newestFirst(announcements, ({ date }) => date);
 }

@@ -1,20 +1,28 @@
 import { answers } from "@/services/answers";
 import { sleep } from "@/services/http";
-import type { Id } from "@/services/values";
+import { from, id, list, number, type Read, type Reader, record, text } from "@/services/replies";
 import { type LibrusClient, TIMEOUT } from "../client/client";
-import type { Hours, Lesson, Named, Person, Reference, SchoolClass, Unit, VirtualClass } from "./records";
+import {
+  behaviourRange,
+  gradeCategory,
+  type Hours,
+  lesson,
+  named,
+  person,
+  reference,
+  schoolClass,
+  timetableEntry,
+  unit,
+  virtualClass,
+} from "./records";
+
+const names = record({}, { FirstName: text, LastName: text });
+const account = record({ Id: id }, { UserId: id, GroupId: number, FirstName: text, LastName: text });
 
 /** The open account. Its names are the pupil's, also if it is a parent's account. */
-export interface Profile {
-  Id: Id;
-  UserId?: Id;
-  GroupId?: number;
-  FirstName?: string;
-  LastName?: string;
+export interface Profile extends Read<typeof account> {
   ParentFirstName?: string;
   ParentLastName?: string;
-  ClassName?: string;
-  school?: string;
   /** A PNG in Base64. */
   photo?: string;
 }
@@ -26,94 +34,41 @@ export interface Pupil {
   profile: Profile;
 }
 
-export interface TimetableEntry {
-  Id: Id;
-  Lesson?: Reference;
-  VirtualClass?: Reference;
-  Classroom?: Reference & { Symbol?: string };
-  DateFrom: string;
-  /** The day after the last one. */
-  DateTo: string;
-  /** 1 is Monday. */
-  DayOfTheWeek: number | string;
-  LessonNo: number;
-}
-
-interface BehaviourRange {
-  Id: Id;
-  ValueFrom: number;
-  ValueTo: number;
-  Short?: string;
-}
-
-/** The path and the field of each list that other lists refer to. */
+/** The path, the field and the records of each list that other lists refer to. */
 const dictionaries = {
-  lessons: ["/Lessons", "Lessons"],
-  virtualClasses: ["/VirtualClasses", "VirtualClasses"],
-  classes: ["/Classes", "Classes"],
-  subjects: ["/Subjects", "Subjects"],
-  colors: ["/Colors", "Colors"],
-  gradesCategories: ["/Grades/Categories", "Categories"],
-  descriptiveGradesSkills: ["/DescriptiveGrades/Skills", "Skills"],
-  descriptiveTextGradesSkills: ["/DescriptiveTextGrades/Skills", "Skills"],
-  pointGradesCategories: ["/PointGrades/Categories", "Categories"],
-  textGradesCategories: ["/TextGrades/Categories", "Categories"],
-  users: ["/Users", "Users"],
-  units: ["/Units", "Units"],
-  timetable: ["/TimetableEntries", "TimetableEntries"],
-  behaviourGradesCategories: ["/BehaviourGrades/Points/Categories", "Categories"],
-  behaviourGradesTypes: ["/BehaviourGrades/Types", "Types"],
-  homeworkCategories: ["/HomeWorks/Categories", "Categories"],
-  homeworkAssignmentsCategories: ["/HomeWorkAssignments/Categories", "Categories"],
-  warnsCategories: ["/Notes/Categories", "Categories"],
-  classFreeDaysTypes: ["/ClassFreeDays/Types", "Types"],
-  calendars: ["/Calendars", "Calendars"],
+  lessons: ["/Lessons", "Lessons", lesson],
+  virtualClasses: ["/VirtualClasses", "VirtualClasses", virtualClass],
+  classes: ["/Classes", "Classes", schoolClass],
+  subjects: ["/Subjects", "Subjects", named],
+  gradesCategories: ["/Grades/Categories", "Categories", gradeCategory],
+  descriptiveGradesSkills: ["/DescriptiveGrades/Skills", "Skills", named],
+  descriptiveTextGradesSkills: ["/DescriptiveTextGrades/Skills", "Skills", named],
+  pointGradesCategories: ["/PointGrades/Categories", "Categories", gradeCategory],
+  textGradesCategories: ["/TextGrades/Categories", "Categories", gradeCategory],
+  users: ["/Users", "Users", person],
+  units: ["/Units", "Units", unit],
+  timetable: ["/TimetableEntries", "TimetableEntries", timetableEntry],
+  behaviourGradesCategories: ["/BehaviourGrades/Points/Categories", "Categories", behaviourRange],
+  behaviourGradesTypes: ["/BehaviourGrades/Types", "Types", named],
+  homeworkCategories: ["/HomeWorks/Categories", "Categories", named],
+  homeworkAssignmentsCategories: ["/HomeWorkAssignments/Categories", "Categories", named],
+  warnsCategories: ["/Notes/Categories", "Categories", record({ Id: id }, { CategoryName: text })],
+  calendars: ["/Calendars", "Calendars", reference],
 } as const;
 
-interface Dictionaries {
-  lessons: Lesson[];
-  virtualClasses: VirtualClass[];
-  classes: SchoolClass[];
-  subjects: Named[];
-  colors: (Named & { RGB?: string })[];
-  gradesCategories: GradeCategory[];
-  descriptiveGradesSkills: Named[];
-  descriptiveTextGradesSkills: Named[];
-  pointGradesCategories: GradeCategory[];
-  textGradesCategories: GradeCategory[];
-  users: Person[];
-  units: Unit[];
-  timetable: TimetableEntry[];
-  behaviourGradesCategories: BehaviourRange[];
-  behaviourGradesTypes: Named[];
-  homeworkCategories: (Named & { Color?: Reference })[];
-  homeworkAssignmentsCategories: Named[];
-  warnsCategories: { Id: Id; CategoryName?: string }[];
-  classFreeDaysTypes: Named[];
-  calendars: Reference[];
-}
+export type SchoolList = keyof typeof dictionaries;
 
-export type SchoolList = keyof Dictionaries;
+type Entry<Name extends SchoolList> = Read<(typeof dictionaries)[Name][2]>;
 
-export interface GradeCategory extends Named {
-  Weight?: number;
-  CountToTheAverage?: boolean;
-  /** The highest possible number of points. */
-  ValueTo?: number;
-}
-
-/**
- * The account, and the lists of its school that were asked for. A list is false if the school doesn't have it, and
- * `undefined` without an answer.
- */
+/** The account, and the lists of its school that were asked for. A list is `undefined` without an answer. */
 export type School<Named extends SchoolList = SchoolList> = {
-  [Name in Named]: Dictionaries[Name] | false | undefined;
+  [Name in Named]: Entry<Name>[] | undefined;
 } & { profile: Profile };
 
 /** The account behind the client; false if the register refuses. */
 export async function tryGetMe(client: LibrusClient): Promise<Profile | false> {
-  const { Me } = await client.get<{ Me: { Account?: Profile; User?: Person } }>("/Me");
-  if (!Me?.Account) return false;
+  const { Me } = await client.get("/Me", record({}, { Me: record({ Account: account }, { User: names }) }));
+  if (!Me) return false;
   const { Account, User } = Me;
   if (!User) return Account;
   const { FirstName, LastName } = User;
@@ -140,10 +95,15 @@ export const registerKey = ({ accountId }: LibrusClient, ...what: readonly unkno
 export const schoolList = <Name extends SchoolList>(client: LibrusClient, name: Name) => ({
   queryKey: registerKey(client, "school", name),
   staleTime: GOOD_FOR,
-  queryFn: async () => {
-    const [path, field] = dictionaries[name];
-    const reply = await client.get<Record<string, unknown>>(path);
-    return (reply[field] || single(reply, field)) as Dictionaries[Name] | false;
+  queryFn: () => {
+    const [path, field, entry] = dictionaries[name];
+    const entries = list(entry as Reader<Entry<Name>>);
+    // The pupil's own class may come alone, as `Class` instead of `Classes`.
+    const one = field.replace(/Classes$/, "Class");
+    const read = from(record({}), (reply: { [field: string]: unknown }, faults) =>
+      entries(reply[field] || reply[one], faults),
+    );
+    return client.get(path, read);
   },
 });
 
@@ -160,7 +120,7 @@ export async function getSchool<Named extends SchoolList>(
   names: readonly Named[],
   onLate: () => void,
 ): Promise<School<Named>> {
-  const late: Promise<unknown>[] = [];
+  const late: Promise<unknown[] | undefined>[] = [];
   const lists = [...needs, ...names].map(async (name) => {
     const list = schoolList(client, name);
     const asked = answers.fetchQuery(list).catch(() => undefined);
@@ -170,24 +130,17 @@ export async function getSchool<Named extends SchoolList>(
     return [name, known];
   });
   const school = { ...Object.fromEntries(await Promise.all(lists)), profile };
-  Promise.all(late).then((found) => found.some(Boolean) && onLate());
+  Promise.all(late).then((found) => found.some((entries) => entries?.length) && onLate());
   return school;
 }
 
-/** The pupil's own class may come alone, as `Class` instead of `Classes`. */
-function single(reply: Record<string, unknown>, field: string): unknown[] | false {
-  if (!field.endsWith("Classes")) return false;
-  const one = reply[field.slice(0, -2)];
-  return one ? [one] : [];
-}
-
 export async function tryGetUnreadMessages(client: LibrusClient): Promise<number> {
-  const { UnreadMessages } = await client.get<{ UnreadMessages: number }>("/Messages/Unread");
-  return UnreadMessages || 0;
+  const { UnreadMessages = 0 } = await client.get("/Messages/Unread", record({}, { UnreadMessages: number }));
+  return UnreadMessages;
 }
 
 /** The hours of the lesson with this number, if the school gives both of them. */
 export function hoursOf({ units }: Pick<School, "units">, lesson: number | undefined): Hours | undefined {
-  const hours = lesson === undefined ? undefined : (units || [])[0]?.LessonsRange?.[lesson];
+  const hours = lesson === undefined ? undefined : units?.[0]?.LessonsRange[lesson];
   return hours?.From && hours.To ? hours : undefined;
 }

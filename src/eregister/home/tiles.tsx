@@ -35,14 +35,14 @@ export function Tiles() {
         picture="school/pupil"
         colors={blue}
         title={t.text("school")}
-        text={said(useSchoolList("units"), (units) => (units || [])[0]?.Name)}
+        text={said(useSchoolList("units"), ([unit]) => unit?.Name)}
       />
       <View style={styles.row}>
         <Tile
           picture="school/others"
           colors={violet}
           title={t.text("group")}
-          text={said(useSchoolList("classes"), (classes) => classTitle((classes || [])[0] ?? {}))}
+          text={said(useSchoolList("classes"), ([own = {}]) => classTitle(own))}
           share={40}
         />
         <Tile

@@ -1,12 +1,13 @@
 import { useQuery } from "@tanstack/react-query";
 import { secureStorage } from "@/platform/storage";
 import { answers } from "@/services/answers";
+import { id, list } from "@/services/replies";
 import { type Id, isSameId, listIn } from "@/services/values";
 
 const STORED = "EDUCATION.readAnnouncements";
 const queryKey = ["register", "read announcements"];
 
-const readMarks = async () => listIn(await secureStorage.get(STORED)) as Id[];
+const readMarks = async () => list(id)(listIn(await secureStorage.get(STORED)), []);
 
 /** Whether an announcement was opened on this phone. While that is loading, all count as read. */
 export function useReadMarks() {

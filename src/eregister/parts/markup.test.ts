@@ -32,6 +32,6 @@ test.each([
 ])("lines of %j end once", (text, markup) => expect(markupOf(text)).toBe(markup));
 
 test.each([
-  [null, ""],
+  [undefined, ""],
   ["<p>Nierówności&nbsp;x<y</p><p>oraz <b>ułamki</b></p>", "Nierówności x<y oraz ułamki"],
 ])("%j begins with %j", (text, words) => expect(previewOf(text)).toBe(words));

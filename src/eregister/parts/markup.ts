@@ -43,7 +43,7 @@ export const wrapURLs = (text: string): string =>
 export const markupOf = (text: string) => (text.search(LINE_END) < 0 ? wrapURLs(text) : corrected(text));
 
 /** The first words of a text with markup, on one line. */
-export const previewOf = (text: string | null | undefined, length = 80): string => {
-  const words = decodeHTML((text ?? "").replace(LINE_END, " $&").replace(TAGS, ""));
+export const previewOf = (text = "", length = 80): string => {
+  const words = decodeHTML(text.replace(LINE_END, " $&").replace(TAGS, ""));
   return truncate(words.replace(/\s+/g, " ").trim(), length);
 };

@@ -4,7 +4,7 @@ import { Icon } from "@/ui/icon";
 import { Private } from "@/ui/private";
 
 /** The photo of the resident card, or an icon. */
-export function PupilPhoto({ photo, size }: { photo?: string | null; size: number }) {
+export function PupilPhoto({ photo, size }: { photo?: string; size: number }) {
   const { shapes } = useCurrentTheme().themeStyles;
   const box = { width: size, height: size, borderRadius: size / 2 };
   if (photo)

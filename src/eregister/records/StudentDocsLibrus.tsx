@@ -23,14 +23,16 @@ const Files = () => (
   </Rows>
 );
 
-function FileRow({ file: { displayName, addedOnDate, iconUrl } }: { file: SchoolFile }) {
-  const updated = DateTime.fromSQL(addedOnDate).toFormat("dd.MM.yyyy HH:mm");
+function FileRow({ file: { displayName, addedOnDate = "", iconUrl } }: { file: SchoolFile }) {
+  const updated = DateTime.fromSQL(addedOnDate);
   return (
     <View style={styles.row}>
       <FileIcon address={iconUrl} />
       <View style={styles.texts}>
         <Text kind="body">{truncate(displayName, 35)}</Text>
-        <Text kind="small">{`(aktualizacja: ${updated})`}</Text>
+        {updated.isValid && (
+          <Text kind="small">{`(aktualizacja: ${updated.toFormat("dd.MM.yyyy HH:mm")})`}</Text>
+        )}
       </View>
     </View>
   );

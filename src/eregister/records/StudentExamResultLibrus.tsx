@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { isYes } from "@/services/values";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -40,7 +39,7 @@ function ExamCard({ exam }: { exam: ExamResult }) {
               <Fact label={t.text("date")} text={shownDate(date)} />
             </View>
             <View style={styles.column}>
-              <Fact label={t.text("dismissed")} text={t.text(isYes(dismiss) ? "yes" : "no")} />
+              <Fact label={t.text("dismissed")} text={t.text(dismiss ? "yes" : "no")} />
             </View>
           </View>
           <Fact label={t.text("cert_num")} text={noCertificate} />

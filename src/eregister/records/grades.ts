@@ -4,7 +4,7 @@ import type { Id } from "@/services/values";
 import type { Grade } from "../pupil";
 
 export interface Semester {
-  num: number;
+  num?: number;
   grades: Grade[];
 }
 
@@ -47,8 +47,8 @@ export function bySubject(grades: readonly Grade[]): SubjectGrades[] {
     );
     const semester = groupOf(
       subject.semesters,
-      ({ num }) => num === Number(grade.Semester),
-      () => ({ num: Number(grade.Semester), grades: [] }),
+      ({ num }) => num === grade.Semester,
+      () => ({ num: grade.Semester, grades: [] }),
     );
     semester.grades.push(grade);
   }

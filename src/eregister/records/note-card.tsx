@@ -7,14 +7,15 @@ import { Fact, fullName, type Note, shownDate } from "../pupil";
 /** A teacher's note, with praise or blame. */
 export function NoteCard({ note }: { note: Note }) {
   const { t, tf } = useLang("edziennik");
-  const isPraise = Number(note.Positive) > 0;
+  const { Positive } = note;
+  const isPraise = Positive !== undefined && Positive > 0;
   const teacher = fullName(note.Teacher);
   const { CategoryName } = note.Category || {};
   return (
     <Card style={styles.card}>
       <View style={styles.line}>
         <Text kind="strong" colour={isPraise ? "green" : "red"}>
-          {(note.Positive ?? "") === "" ? "" : t.text(isPraise ? "warn_positive" : "warn_negative")}
+          {Positive === undefined ? "" : t.text(isPraise ? "warn_positive" : "warn_negative")}
         </Text>
         <Text kind="small">{shownDate(note.Date)}</Text>
       </View>

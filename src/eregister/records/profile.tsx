@@ -30,13 +30,13 @@ export function PupilHeader() {
   const { data: units } = useSchoolList("units");
   const { photo, GroupId, ParentFirstName, ParentLastName } = profile;
   const kind = kindOf(profile);
-  const parent = Number(GroupId) === PARENT ? [ParentFirstName, ParentLastName] : [];
+  const parent = GroupId === PARENT ? [ParentFirstName, ParentLastName] : [];
   return (
     <View style={styles.header}>
       <PupilPhoto photo={photo} size={74} />
       <View style={styles.texts}>
         <Text kind="heading">{fullName(profile)}</Text>
-        <Text kind="small">{(units || [])[0]?.Name}</Text>
+        <Text kind="small">{units?.[0]?.Name}</Text>
         {kind && <Text kind="small">{[t.text(kind), ...parent].join(" ")}</Text>}
       </View>
     </View>

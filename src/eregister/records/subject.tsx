@@ -68,7 +68,7 @@ function SemesterGrades({
   return (
     <View style={styles.semester}>
       <Text kind="heading" style={styles.title}>
-        {`${t.text("period")} ${semester.num}`}
+        {[t.text("period"), semester.num].filter(Boolean).join(" ")}
       </Text>
       <Averages subject={subject} semester={semester.num} />
       {semester.grades.map((grade) => {
@@ -106,30 +106,28 @@ function SemesterGrades({
 const symbolOf = (grade: Grade) => educationTools.filterEducationScoreSymbol(grade.Grade).oneLine;
 
 const averageOf = (all: readonly Average[] | undefined, subject: SubjectGrades) =>
-  all?.find((average) => average.Subject && isSameId(average.Subject.Id, subject.id));
+  all?.find((average) => isSameId(average.subject, subject.id));
 
 /** The averages that the register has calculated. A subject with points has results instead. */
-function Averages({ subject, semester }: { subject: SubjectGrades; semester: number }) {
+function Averages({ subject, semester }: { subject: SubjectGrades; semester?: number }) {
   const average = averageOf(useRegister(averages).data, subject);
   const points = averageOf(useRegister(pointAverages).data, subject);
   const ofSemester = (one: Average | undefined) => (semester === 1 ? one?.Semester1 : one?.Semester2);
   const result = ofSemester(points);
   return (
     <>
-      {ofSemester(average) ? <Result label="avg_period_score" value={ofSemester(average)} /> : null}
+      {ofSemester(average) && <Result label="avg_period_score" value={ofSemester(average)} />}
       {points ? (
         <Result label="year_result" value={points.FullYear || "-"} />
       ) : (
-        <Result label="avg_yearly" value={average ? average.FullYear : "-"} />
+        <Result label="avg_yearly" value={average?.FullYear ?? "-"} />
       )}
-      {result ? (
-        <Result label={semester === 1 ? "period_1_result" : "period_2_result"} value={result} />
-      ) : null}
+      {result && <Result label={semester === 1 ? "period_1_result" : "period_2_result"} value={result} />}
     </>
   );
 }
 
-function Result({ label, value = "" }: { label: TextKey<"edziennik">; value?: string | number }) {
+function Result({ label, value = "" }: { label: TextKey<"edziennik">; value?: string }) {
   const { t } = useLang("edziennik");
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   return (

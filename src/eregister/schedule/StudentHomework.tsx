@@ -27,7 +27,7 @@ function Homeworks() {
         Array.isArray(all) ? (
           <Views homeworks={all} />
         ) : (
-          <NothingCame text={all.errorMessage ?? ""} onRetry={answer.refetch} />
+          <NothingCame text={all.errorMessage} onRetry={answer.refetch} />
         )
       }
     </Awaited>

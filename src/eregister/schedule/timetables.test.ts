@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import type { Reader } from "@/services/replies";
 import type { LibrusClient, PlannedLesson } from "../pupil";
 import { isCancelled, lessonsOn, mondaysOf, tryGetMonth } from "./timetables";
 
@@ -13,10 +14,11 @@ test.each([
 });
 
 test("a lesson is cancelled by day, hour and name; a week that fails to load cancels nothing", async () => {
-  const get = async (path: string) => {
+  const get = async (path: string, read: Reader<unknown>) => {
     if (path.endsWith("2026-03-09")) throw new Error("No answer");
     const chemistry = { LessonNo: "2", Subject: { Name: "CHEMIA" }, IsCanceled: true };
-    return { Timetable: path.endsWith("2026-03-02") ? { "2026-03-04": [[], [null], [chemistry]] } : [] };
+    const days = path.endsWith("2026-03-02") ? { "2026-03-04": [[], [null], [chemistry]] } : [];
+    return read({ Timetable: days }, []);
   };
   const timetable = await tryGetMonth({ get } as unknown as LibrusClient, "2026-03-20");
   const lessons: [string, number, string][] = [

@@ -1,22 +1,18 @@
 import { DateTime } from "luxon";
+import { byKey, flag, from, list, number, type Read, record, text } from "@/services/replies";
 import type { LibrusClient, PlannedLesson } from "../pupil";
 
 /** A lesson as it really takes place. */
-interface ActualLesson {
-  LessonNo: number | string;
-  Subject?: { Name?: string };
-  IsCanceled?: boolean;
-}
+const actualLesson = record({ LessonNo: number }, { Subject: record({}, { Name: text }), IsCanceled: flag });
 
-/** By day ("YYYY-MM-DD") and lesson number. Several lessons may have the same number. */
-export type Timetable = Record<string, ActualLesson[][]>;
+/** The lessons by day ("YYYY-MM-DD"). Each day comes as a list for each lesson number. */
+const timetable = byKey(from(list(list(actualLesson)), (lessons) => lessons.flat()));
+export type Timetable = Read<typeof timetable>;
 
 /** The week that begins with this Monday. */
 async function tryGetTimetables(client: LibrusClient, weekStart: string): Promise<Timetable> {
-  const { Timetable: timetable } = await client.get<{ Timetable: Timetable }>(
-    `/Timetables?weekStart=${weekStart}`,
-  );
-  return timetable ?? {};
+  const reply = await client.get(`/Timetables?weekStart=${weekStart}`, record({}, { Timetable: timetable }));
+  return reply.Timetable;
 }
 
 /** The Mondays of a month's weeks. If the month begins on a Sunday, that day is left out, as it has no lessons. */
@@ -46,17 +42,13 @@ export async function tryGetMonth(
 }
 
 export const isCancelled = (
-  timetable: Timetable | null | undefined,
+  timetable: Timetable | undefined,
   { date, lessonNo, subject }: PlannedLesson,
 ): boolean =>
-  Object.values(timetable?.[date] ?? {})
-    .flat()
-    .some(
-      (lesson) =>
-        lesson?.IsCanceled &&
-        String(lesson.LessonNo) === String(lessonNo) &&
-        lesson.Subject?.Name?.toLowerCase() === subject.toLowerCase(),
-    );
+  timetable?.[date]?.some(
+    ({ IsCanceled, LessonNo, Subject }) =>
+      IsCanceled && LessonNo === lessonNo && Subject?.Name?.toLowerCase() === subject.toLowerCase(),
+  ) ?? false;
 
 /** The lessons of a day in order. Of several at the same time, the last one in the plan counts. */
 export function lessonsOn(plan: readonly PlannedLesson[], day: string): PlannedLesson[] {

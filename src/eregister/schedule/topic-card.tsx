@@ -2,18 +2,14 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
-import { Fact, fullName, nameOf, type Task } from "../pupil";
+import { Fact, type Task } from "../pupil";
 import { PageButton } from "./link-button";
 
 /** The topic of a lesson, with the teacher's links. */
 export function TopicCard({ lesson }: { lesson: Task }) {
   const { t, tf } = useLang("edziennik");
-  const { Subject, Teacher } = lesson.Lesson || {};
-  const subject = nameOf(Subject);
-  const teacher = fullName(Teacher);
-  const begin = lesson.lessonHours?.From;
+  const { subject, teacher, begin, PlannedLessonLinks: links } = lesson;
   const topic = tf(lesson, "Topic");
-  const links = (lesson.PlannedLessonLinks || []).filter(({ Url }) => Url);
   return (
     <Card style={styles.card}>
       {subject && <Text kind="entry">{subject}</Text>}
@@ -23,7 +19,7 @@ export function TopicCard({ lesson }: { lesson: Task }) {
             <Fact label={`${t.text("starts_at")}:`} text={begin} />
           </View>
         )}
-        {teacher !== "" && (
+        {teacher !== "-" && (
           <View style={styles.column}>
             <Fact label={t.text("teacher")} text={teacher} />
           </View>

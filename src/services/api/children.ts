@@ -3,47 +3,17 @@ import type { Flag } from "../values";
 import { type Id, ifSet, type Lang } from "./address";
 import { get, post } from "./client";
 
-/** All days are YYYY-MM-DD. */
-export interface SentAbsences {
-  selected?: { day: string; is_justified?: Flag }[] | null;
-  /** The parent can't change it. */
-  disabled?: string[] | null;
-  error?: string;
-}
-
-/** A person who may fetch a child, or for whom that was requested. */
-export interface PickupPermission {
-  id: Id;
-  firstname: string;
-  lastname: string;
-  pesel: string;
-  /** The time of the request. */
-  date: string;
-  /** 1: granted, 0: not decided yet, else refused. */
-  state?: Id | null;
-}
-
-/** A child was brought or fetched. */
-export interface KindergartenEvent {
-  /** As DD.MM.YYYY HH:MM. */
-  date: string;
-  event_name: string;
-  person_name?: string | null;
-  /** In złoty, by kind of payment. */
-  fee_detailed?: Record<string, Id> | null;
-}
-
-/** The kindergartens. */
+/** The kindergartens. All days are YYYY-MM-DD. */
 export const children = {
   getDays: (personId: Id, options?: RequestOptions) =>
-    get<{ days?: SentAbsences }>("/kindergarten/days", {
+    get("/kindergarten/days", {
       session: true,
       query: { person_id: personId },
       ...options,
     }),
   /** Reports the child absent on that day, or present again. The status is -1 for a user who may not do that. */
   getDay: ({ personId, date }: { personId: Id; date: string }, options?: RequestOptions) =>
-    post<{ day?: { status?: Id } }>("/kindergarten/day", {
+    post("/kindergarten/day", {
       session: true,
       body: { person_id: personId, date },
       changes: "once",
@@ -51,14 +21,14 @@ export const children = {
     }),
   /** The month is two digits, counted from 1. */
   getEvents: ({ month, year, childId }: { month: string; year: Id; childId: Id }, options?: RequestOptions) =>
-    get<{ info?: { events?: KindergartenEvent[] } }>("/kindergarten/events", {
+    get("/kindergarten/events", {
       session: true,
       query: { month, year, child_id: childId },
       ...options,
     }),
   /** The people who may fetch a child. */
   getPermissions: (childId: Id, options?: RequestOptions) =>
-    get<{ permissions?: PickupPermission[] | { error?: string; status?: Id } }>("/kindergarten/permissions", {
+    get("/kindergarten/permissions", {
       session: true,
       query: { child_id: childId },
       ...options,
@@ -67,7 +37,7 @@ export const children = {
     permission: { childId: Id; firstname: string; lastname: string; pesel: string; cardNumber: string },
     options?: RequestOptions,
   ) =>
-    post<{ permission?: { status?: Id } }>("/kindergarten/permissions", {
+    post("/kindergarten/permissions", {
       session: true,
       body: {
         child_id: permission.childId,
@@ -83,7 +53,7 @@ export const children = {
     { childId, permissionId }: { childId: Id; permissionId: Id },
     options?: RequestOptions,
   ) =>
-    get<{ permission?: { status?: Id } }>("/kindergarten/deletepermissions", {
+    get("/kindergarten/deletepermissions", {
       session: true,
       query: { child_id: childId, permission_id: permissionId },
       changes: "again",

@@ -1,21 +1,12 @@
-import type { LectionBadge } from "../education";
 import { httpRequest, type RequestOptions } from "../http";
 import { cityUrl, get } from "./client";
 
-/** The grant for an account of the school register, as OAuth names it. */
-export interface RegisterGrant {
-  access_token?: string;
-  token_type?: string;
-  refresh_token?: string;
-}
-
-/** Asks no question after a failure: the user can log in at the register itself. */
+/** The grant for an account of the school register. Asks no question after a failure: the user can log in there. */
 const grant = (path: string, parameters: string) =>
-  httpRequest<RegisterGrant>({ url: `${cityUrl(path)}&${parameters}`, isQuiet: true });
+  httpRequest<unknown>({ url: `${cityUrl(path)}&${parameters}`, isQuiet: true });
 
 export const education = {
-  getLectionNameFilter: (options?: RequestOptions) =>
-    get<{ filter?: Record<string, LectionBadge> }>("/education/filter", options),
+  getLectionNameFilter: (options?: RequestOptions) => get("/education/filter", options),
 
   /** The city adds the secret that the register requires. It takes both values unencoded, the code in Base64. */
   exchangeLibrusCode: ({ code, redirectUri }: { code: string; redirectUri: string }) =>

@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, expect, test } from "vitest";
 import { Common } from "@/common";
-import { EducationTools, loadSubjects } from ".";
+import { EducationTools, loadSubjects, looks } from ".";
 import { subjects } from "./subjects";
 
 const tools = new EducationTools();
@@ -24,7 +24,7 @@ test.each([
 );
 
 test("the city's look of a subject replaces the built-in one", () => {
-  const filter = { Matematyka: ["M", "#000000", "rgba(0, 0, 0, .2)"] as const, Fizyka: "F" as never };
+  const filter = looks({ Matematyka: ["M", "#000000", "rgba(0, 0, 0, .2)"], Fizyka: "F" }, []);
   Common.educationLectionNameFilter = { filter, keys: Object.keys(filter) };
   expect(tools.decodeEducationLectionName("Matematyka")[0]).toBe("M");
   expect(tools.decodeEducationLectionName("Fizyka")[0]).toBe("Fiz.");

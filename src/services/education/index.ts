@@ -1,5 +1,6 @@
 import { Common } from "@/common";
 import { api } from "../api";
+import { byKey, from, type Read, readReply, text } from "../replies";
 import { safeTrim } from "../text";
 import type { LectionBadge } from "./badges";
 import { type ScoreSymbol, scoreSymbol, shortened } from "./grades";
@@ -10,9 +11,16 @@ export type { ScoreSymbol } from "./grades";
 declare module "@/common" {
   interface CommonRecord {
     /** The city's own looks for the subjects of the school register. */
-    educationLectionNameFilter?: { filter: Record<string, LectionBadge>; keys: string[] };
+    educationLectionNameFilter?: { filter: Read<typeof looks>; keys: string[] };
   }
 }
+
+/** The city's looks, by the name of the subject. One without a label or a colour is left out. */
+export const looks = byKey(
+  from(byKey(text), ({ 0: label, 1: color, 2: pale, ...icons }): LectionBadge | undefined =>
+    label && color && pale ? [label, color, pale, ...Object.values(icons)] : undefined,
+  ),
+);
 
 let badges: ReadonlyMap<string, LectionBadge> = new Map();
 
@@ -28,7 +36,12 @@ export class EducationTools {
   /** Runs in the background. Without the city's table the built-in one is used. */
   fetchEducationLectionNameFilter = async (retried = false): Promise<void> => {
     const reply = await api.education.getLectionNameFilter({ isQuiet: true }).catch(() => undefined);
-    const filter = reply?.data?.filter;
+    const filter =
+      reply &&
+      readReply(
+        reply,
+        from({ filter: looks }, (read) => read.filter),
+      );
     if (filter) Common.educationLectionNameFilter = { filter, keys: Object.keys(filter) };
     else if (!retried) await this.fetchEducationLectionNameFilter(true);
   };
@@ -42,8 +55,8 @@ export class EducationTools {
   decodeEducationLectionName = (name: unknown): LectionBadge => {
     const subject = this.filterEducationLectionName(name);
     const { filter = {} } = Common.educationLectionNameFilter ?? {};
-    const own: unknown = Object.hasOwn(filter, subject) && filter[subject];
-    return Array.isArray(own) ? (own as unknown as LectionBadge) : (badges.get(subject) ?? unknown);
+    const own = Object.hasOwn(filter, subject) ? filter[subject] : undefined;
+    return own ?? badges.get(subject) ?? unknown;
   };
 }
 

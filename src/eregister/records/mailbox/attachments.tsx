@@ -37,8 +37,8 @@ export function useAttachments() {
 }
 
 /** By the file's extension, in any other case a document. */
-const iconOf = (name: string | null | undefined) =>
-  fileTypes[`file/${name?.slice(name.lastIndexOf(".") + 1)}`] ?? fileTypes["file/pdf"];
+const iconOf = (name: string) =>
+  fileTypes[`file/${name.slice(name.lastIndexOf(".") + 1)}`] ?? fileTypes["file/pdf"];
 
 interface RowProps {
   file: Attachment;
@@ -46,18 +46,18 @@ interface RowProps {
   onPress: () => void;
 }
 
-export function AttachmentRow({ file, isOpening, onPress }: RowProps) {
+export function AttachmentRow({ file: { Name = "-" }, isOpening, onPress }: RowProps) {
   return (
     <Pressable
       role="button"
-      aria-label={file.Name}
+      aria-label={Name}
       aria-busy={isOpening}
       onPress={onPress}
       style={[styles.row, isOpening && styles.opening]}
     >
-      <Icon picture={iconOf(file.Name)} style={styles.icon} />
+      <Icon picture={iconOf(Name)} style={styles.icon} />
       <Text kind="body" style={styles.name}>
-        {file.Name}
+        {Name}
       </Text>
     </Pressable>
   );

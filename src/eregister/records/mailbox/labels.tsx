@@ -9,7 +9,7 @@ import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { usePupil } from "../../pupil";
-import { type Message, trySetMessageLabels } from "./messages";
+import { type Message, type MessageLabel, trySetMessageLabels } from "./messages";
 import { renewMailbox, showLabels, useLabels } from "./queries";
 
 export const LabelChip = ({ name, colour }: { name: string; colour: string }) => (
@@ -20,12 +20,14 @@ export const LabelChip = ({ name, colour }: { name: string; colour: string }) =>
   </View>
 );
 
+const colourOf = ({ Color = "808080" }: MessageLabel) => `#${Color}`;
+
 /** The labels with these ids, in this order. Labels that the account no longer has are left out. */
 export function LabelChips({ ids }: { ids: readonly Id[] }) {
   const { data: labels } = useLabels();
   return ids.map((id) => {
     const label = labels?.find((one) => isSameId(one.Id, id));
-    return label && <LabelChip key={id} name={label.Name} colour={`#${label.Color}`} />;
+    return label && <LabelChip key={id} name={label.Name} colour={colourOf(label)} />;
   });
 }
 
@@ -51,7 +53,8 @@ export function LabelPicker({ chosen, onChange, onClose }: PickerProps) {
       <Text kind="heading">{t.text("add_label")}</Text>
       <Awaited answer={useLabels()}>
         {(labels) =>
-          labels?.map(({ Id, Name, Color }) => {
+          labels.map((label) => {
+            const { Id, Name } = label;
             const toggle = () => onChange(toggled(chosen, Id));
             return (
               <CheckboxRow
@@ -59,7 +62,7 @@ export function LabelPicker({ chosen, onChange, onClose }: PickerProps) {
                 text={Name}
                 touchableText={
                   <Pressable aria-hidden tabIndex={-1} onPress={toggle} style={styles.label}>
-                    <LabelChip name={Name} colour={`#${Color}`} />
+                    <LabelChip name={Name} colour={colourOf(label)} />
                   </Pressable>
                 }
                 centerVertical
@@ -78,7 +81,7 @@ export function LabelPicker({ chosen, onChange, onClose }: PickerProps) {
 /** The labels of one message. Leaving the page saves them. */
 export function MessageLabels({ message, onClose }: { message: Message; onClose: () => void }) {
   const { client } = usePupil();
-  const [before] = useState(() => (message.Labels ?? []).map(({ Id }) => Id));
+  const [before] = useState(() => message.Labels.map(({ Id }) => Id));
   const [chosen, setChosen] = useState<readonly Id[]>(before);
   const [isSaving, setSaving] = useState(false);
   const save = async () => {

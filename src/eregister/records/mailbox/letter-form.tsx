@@ -15,7 +15,15 @@ import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { usePupil, withTimeout } from "../../pupil";
 import { ChoiceField } from "./choice-field";
-import { answerTo, decoded, letterTo, type Message, tryFindSent, trySendMessage } from "./messages";
+import {
+  answerTo,
+  decoded,
+  letterTo,
+  type Message,
+  messageIn,
+  tryFindSent,
+  trySendMessage,
+} from "./messages";
 import { renewMailbox, useNames } from "./queries";
 import { ReceiverPicker } from "./receivers";
 import { inPolish } from "./translations";
@@ -35,7 +43,7 @@ interface Letter {
 const begunAnswer = ({ Subject, inSended, Receivers, Sender }: Message): Letter => ({
   subject: `Re: ${decoded(Subject)}`,
   body: "",
-  receivers: (inSended && Receivers?.length ? Receivers : [Sender]).flatMap((person) => person?.Id ?? []),
+  receivers: (inSended && Receivers.length > 0 ? Receivers : [Sender]).flatMap((person) => person?.Id ?? []),
 });
 
 /** The message for the first missing field. A reply needs only a text. */
@@ -95,7 +103,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
       what: purpose,
       send: () => trySendMessage(client, message),
       alerts: ["EDUCATION_MESSAGES_SEND_ERROR"],
-      read: ({ Message: sent }) => (sent?.Id === undefined ? undefined : sent),
+      read: messageIn,
       find: () => withTimeout(tryFindSent(client, message, since)),
     });
     renewMailbox(client);

@@ -37,11 +37,11 @@ export const MessageRow = memo(function MessageRow({ message, isRead, onOpen }: 
   const names = useCorrespondents(message);
   return (
     <Card role="button" onPress={() => onOpen(message)} style={styles.row}>
-      {message.Labels?.length ? (
+      {message.Labels.length > 0 && (
         <View style={styles.labels}>
           <LabelChips ids={message.Labels.map(({ Id }) => Id)} />
         </View>
-      ) : null}
+      )}
       <Text kind="small">{sentAt(message)}</Text>
       {names !== "" && <Text kind="small">{`${t.text(message.inSended ? "to1" : "from1")}: ${names}`}</Text>}
       <Text kind="strong">{subject}</Text>

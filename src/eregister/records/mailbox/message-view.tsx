@@ -5,6 +5,7 @@ import { Common } from "@/common";
 import { deliver } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { from } from "@/services/replies";
 import { AppButton } from "@/ui/button/app-button";
 import { IconButton } from "@/ui/button/icon-button";
 import { Pressable } from "@/ui/button/pressable";
@@ -15,7 +16,14 @@ import { Fact, SchoolText, usePupil, withTimeout, wrapURLs } from "../../pupil";
 import { AttachmentRow, type useAttachments } from "./attachments";
 import { LabelChip, LabelChips, MessageLabels } from "./labels";
 import { sentAt, useCorrespondents } from "./message-row";
-import { decoded, type Message, tryDeleteMessage, tryGetAndReadMessage, tryRestoreMessage } from "./messages";
+import {
+  decoded,
+  type Message,
+  messageIn,
+  tryDeleteMessage,
+  tryGetAndReadMessage,
+  tryRestoreMessage,
+} from "./messages";
 import { renewMailbox, useOpenMessage } from "./queries";
 import { useTexts } from "./translations";
 
@@ -48,12 +56,12 @@ export function MessageView({ message: listed, attachments, onReply, onClose }: 
         <Fact label={t.text("message_date")} text={sentAt(message)} />
         <Fact label={t.text("message_topic").toUpperCase()} text={subject} />
         <View style={styles.labels}>
-          <LabelChips ids={(message.Labels ?? []).map(({ Id }) => Id)} />
+          <LabelChips ids={message.Labels.map(({ Id }) => Id)} />
           <Pressable role="button" hitSlop={9} onPress={() => setLabelling(true)}>
             <LabelChip name={`+ ${t.text("add_label1")}`} colour={buttonColors.icons} />
           </Pressable>
         </View>
-        {message.MessageFiles?.length ? (
+        {message.MessageFiles.length > 0 && (
           <View>
             <Text kind="small">{t.text("message_attachments")}</Text>
             {message.MessageFiles.map((file) => (
@@ -65,7 +73,7 @@ export function MessageView({ message: listed, attachments, onReply, onClose }: 
               />
             ))}
           </View>
-        ) : null}
+        )}
         <View>
           <Text kind="small">{t.text("message_contents").toUpperCase()}</Text>
           <SchoolText html={wrapURLs(body)} />
@@ -116,7 +124,7 @@ function useMove({ Id, inTrash }: Message, onMoved: () => void) {
       what: `${act} ${Id}`,
       send: () => (inTrash ? tryRestoreMessage : tryDeleteMessage)(client, Id),
       alerts: [`EDUCATION_MESSAGES_${act}D_ERROR`],
-      read: ({ Message: message }) => isMoved(message),
+      read: from(messageIn, isMoved),
       find: async () => isMoved(await withTimeout(tryGetAndReadMessage(client, Id))),
     });
     setMoving(false);

@@ -1,5 +1,6 @@
 import { DateTime } from "luxon";
 import { expect, test } from "vitest";
+import type { Reader } from "@/services/replies";
 import type { LibrusClient } from "../../pupil";
 import {
   decoded,
@@ -24,13 +25,15 @@ const message = (Id: number, more: object = {}) => ({
 const client = (folders: Record<string, object[]>) =>
   ({
     accountId: 7,
-    get: async (path: string) => {
+    get: async (path: string, read: Reader<unknown>) => {
       const query = new URLSearchParams(path.split("?")[1]);
       const [page, limit] = ["page", "limit"].map((name) => Number(query.get(name)));
       const flags = [...query.keys()].filter((name) => name.startsWith("in")).join();
-      return {
-        Messages: folders[flags]?.slice((Number(page) - 1) * Number(limit), Number(page) * Number(limit)),
-      };
+      const Messages = folders[flags]?.slice(
+        (Number(page) - 1) * Number(limit),
+        Number(page) * Number(limit),
+      );
+      return read({ Messages }, []);
     },
   }) as unknown as LibrusClient;
 
@@ -86,7 +89,7 @@ test.each([
   ['""', ""],
   ["2026", "2026"],
   ["Nie w JSON", "Nie w JSON"],
-  [null, ""],
+  [undefined, ""],
 ])("%j reads %j", (text, read) => {
   expect(decoded(text)).toBe(read);
 });

@@ -1,31 +1,39 @@
 import { DateTime } from "luxon";
+import { flag, from, id, list, maybe, number, type Read, record, text } from "@/services/replies";
 import { type Id, isSameId } from "@/services/values";
 import { previewOf } from "../../parts/markup";
 import type { LibrusClient } from "../../pupil";
 
-export interface Attachment {
-  Id: Id;
-  Name: string;
-  /** The path that gives the address of the file. */
-  Url: string;
-}
+const attachment = record(
+  {
+    Id: id,
+    /** The path that gives the address of the file. */
+    Url: text,
+  },
+  { Name: text },
+);
+export interface Attachment extends Read<typeof attachment> {}
 
-interface Sent {
-  Id: Id;
-  /** JSON texts, as is `Body`: read them with `decoded()`. */
-  Subject: string;
-  Body: string;
-  /** In seconds since 1970. */
-  SendDate: number;
-  Sender?: { Id: Id };
-  Receiver?: { Id: Id }[];
-  Receivers?: { Id: Id }[];
-  ReadDates?: { ReceiverId: Id; ReadDate: number }[];
-  Labels?: { Id: Id }[];
-  MessageFiles?: Attachment[];
-  inSended?: boolean;
-  inTrash?: boolean;
-}
+const sentMessage = record(
+  { Id: id },
+  {
+    /** JSON texts, as is `Body`: read them with `decoded()`. */
+    Subject: text,
+    Body: text,
+    /** In seconds since 1970. */
+    SendDate: number,
+    Sender: record({ Id: id }),
+    /** Some messages have `Receiver`, others `Receivers`. */
+    Receiver: list({ Id: id }),
+    Receivers: list({ Id: id }),
+    ReadDates: list(record({ ReceiverId: id }, { ReadDate: number })),
+    Labels: list({ Id: id }),
+    MessageFiles: list(attachment),
+    inSended: flag,
+    inTrash: flag,
+  },
+);
+interface Sent extends Read<typeof sentMessage> {}
 
 export interface Message extends Sent {
   /** A copy of `Id`, which `usePages` needs. */
@@ -33,18 +41,21 @@ export interface Message extends Sent {
   isRead: boolean;
 }
 
-export interface MessageLabel {
-  Id: Id;
-  Name: string;
-  /** Six hexadecimal digits. */
-  Color: string;
-}
+const label = record(
+  { Id: id, Name: text },
+  {
+    /** Six hexadecimal digits. */
+    Color: text,
+  },
+);
+export interface MessageLabel extends Read<typeof label> {}
 
-export interface ReceiverGroup {
-  Label: string;
-  Url: string;
+const receiver = record({ Id: id, Label: text });
+const receiverGroup = record({ Label: text, Url: text });
+
+export interface ReceiverGroup extends Read<typeof receiverGroup> {
   /** Missing if they couldn't be loaded. */
-  Receivers?: { Id: Id; Label: string }[];
+  Receivers?: Read<typeof receiver>[];
 }
 
 export type Folder = "received" | "sent" | "trash";
@@ -66,7 +77,7 @@ export const countOf = ({ unread, dateFrom, dateTo, respondents, labels }: Messa
   [unread, dateFrom, dateTo, respondents?.length, labels?.length].filter(Boolean).length;
 
 /** The register sends texts as JSON, but not all of them. Others are taken as they are. */
-export function decoded(text: string | null | undefined): string {
+export function decoded(text: string | undefined): string {
   if (!text) return "";
   try {
     const inner: unknown = JSON.parse(text);
@@ -76,10 +87,10 @@ export function decoded(text: string | null | undefined): string {
   }
 }
 
-const isAmong = (wanted: readonly Id[] | undefined, found: readonly { Id: Id }[] | null | undefined) =>
-  !wanted?.length || (found ?? []).some(({ Id: id }) => wanted.some((one) => isSameId(one, id)));
+const isAmong = (wanted: readonly Id[] | undefined, found: readonly { Id: Id }[]) =>
+  !wanted?.length || found.some(({ Id: id }) => wanted.some((one) => isSameId(one, id)));
 
-export const timeOf = ({ SendDate }: Sent) => DateTime.fromSeconds(Number(SendDate));
+export const timeOf = ({ SendDate = Number.NaN }: Sent) => DateTime.fromSeconds(SendDate);
 
 const dayOf = (date: string) => DateTime.fromFormat(date, "dd.MM.yyyy");
 
@@ -94,7 +105,7 @@ function passes(message: Message, filter: MessageFilter): boolean {
     !(filter.unread && message.isRead) &&
     !(dateFrom && sentAt < dayOf(dateFrom)) &&
     !(dateTo && sentAt >= dayOf(dateTo).plus({ days: 1 })) &&
-    isAmong(filter.respondents, [Sender ?? [], Receivers ?? []].flat()) &&
+    isAmong(filter.respondents, [Sender ?? [], Receivers].flat()) &&
     isAmong(filter.labels, Labels) &&
     (words.length === 0 || words.some((word) => text.includes(word)))
   );
@@ -125,14 +136,22 @@ interface MessagePage {
 
 export const beginning: Place = { part: 0, page: 1 };
 
+const receiversOf = ({ Receivers, Receiver }: Sent) => (Receivers.length > 0 ? Receivers : Receiver);
+
 const readBy = ({ accountId }: LibrusClient, message: Sent): Message => ({
   ...message,
   id: message.Id,
-  Receivers: message.Receivers ?? message.Receiver,
-  isRead: (message.ReadDates ?? []).some(
-    ({ ReceiverId, ReadDate }) => isSameId(ReceiverId, accountId) && ReadDate > 0,
+  Receivers: receiversOf(message),
+  isRead: message.ReadDates.some(
+    ({ ReceiverId, ReadDate = 0 }) => isSameId(ReceiverId, accountId) && ReadDate > 0,
   ),
 });
+
+/** A message that can't be read counts too: a page with fewer messages is the last one. */
+const messagePage = record(
+  {},
+  { Messages: list((sent, faults) => sentMessage(sent, faults) ?? null), errorMessage: text },
+);
 
 /**
  * One page of a folder with the messages that match the filter, newest first, and the next position. The register
@@ -144,45 +163,44 @@ export async function tryGetMessages(
   { part, page }: Place = beginning,
 ): Promise<MessagePage> {
   const path = `/Messages?page=${page}&limit=${PAGE}${folders[folder][part]}&sort=date:desc`;
-  const { Messages, errorMessage } = await client.get<{ Messages: Sent[] }>(path);
-  const messages = Messages ?? [];
-  const next = messages.length < PAGE ? { part: part + 1, page: 1 } : { part, page: page + 1 };
+  const { Messages, errorMessage } = await client.get(path, messagePage);
+  const next = Messages.length < PAGE ? { part: part + 1, page: 1 } : { part, page: page + 1 };
   return {
     errorMessage,
-    messages: messages.map((message) => readBy(client, message)).filter((message) => passes(message, filter)),
+    messages: Messages.flatMap((message) => (message ? readBy(client, message) : [])).filter((message) =>
+      passes(message, filter),
+    ),
     next: next.part < folders[folder].length ? next : undefined,
   };
 }
 
+const messageReply = record({}, { Message: sentMessage });
+/** For `ask()`: the message that was sent or changed. */
+export const messageIn = from(messageReply, ({ Message: message }) => message);
+
 /** Loading a message marks it as read. */
 export async function tryGetAndReadMessage(client: LibrusClient, id: Id): Promise<Message | undefined> {
-  const { Message: message } = await client.get<{ Message: Sent }>(`/Messages/${id}`);
+  const { Message: message } = await client.get(`/Messages/${id}`, messageReply);
   return message && readBy(client, message);
 }
 
 export async function tryGetMessageLabels(client: LibrusClient): Promise<MessageLabel[]> {
-  const { Labels } = await client.get<{ Labels: MessageLabel[] }>("/Messages/Label");
-  return Labels ?? [];
+  const { Labels } = await client.get("/Messages/Label", record({}, { Labels: list(label) }));
+  return Labels;
 }
 
 /** The people to whom a letter can be sent. */
 export async function tryGetRespondents(client: LibrusClient): Promise<ReceiverGroup[]> {
-  const { ReceiversGroup } = await client.get<{ ReceiversGroup: ReceiverGroup[] }>(
-    "/Messages/ReceiversGroup",
-  );
+  const groups = record({}, { ReceiversGroup: list(receiverGroup) });
+  const people = record({}, { ReceiversGroup: list(record({}, { Receivers: list(receiver) })) });
+  const { ReceiversGroup } = await client.get("/Messages/ReceiversGroup", groups);
   return Promise.all(
-    (ReceiversGroup ?? []).map(async (group) => {
-      const request = client.get<{ ReceiversGroup: Pick<ReceiverGroup, "Receivers">[] }>(group.Url);
+    ReceiversGroup.map(async (group) => {
       // If one group fails, the others can still be chosen.
-      const reply = await request.catch(() => undefined);
-      return { ...group, Receivers: reply && (reply.ReceiversGroup?.[0]?.Receivers ?? []) };
+      const reply = await client.get(group.Url, people).catch(() => undefined);
+      return { ...group, Receivers: reply?.ReceiversGroup.flatMap(({ Receivers }) => Receivers) };
     }),
   );
-}
-
-/** The functions below are for `ask()`: a message without an answer may still have arrived. */
-interface MessageReply {
-  Message?: Sent;
 }
 
 /** A letter to these people, or a reply to a message. */
@@ -205,8 +223,7 @@ export const answerTo = ({ Id: originalMessageId, Subject, Body }: Sent, text: s
   originalMessageId,
 });
 
-export const trySendMessage = (client: LibrusClient, message: Outgoing) =>
-  client.post<MessageReply>("/Messages", message);
+export const trySendMessage = (client: LibrusClient, message: Outgoing) => client.post("/Messages", message);
 
 /** The clocks of the phone and of the register may differ by so many seconds. */
 const MARGIN = 600;
@@ -220,25 +237,26 @@ export async function tryFindSent(
   { subject, body, receivers }: Outgoing,
   since: number,
 ) {
-  const { Messages } = await client.get<{ Messages: Sent[] }>(
+  const { Messages } = await client.get(
     `/Messages?page=1&limit=${PAGE}${folders.sent[0]}&sort=date:desc`,
+    record({}, { Messages: maybe(list(sentMessage)) }),
   );
   const plain = (text: string) => previewOf(text, Number.POSITIVE_INFINITY);
   const same = Messages?.filter(
     (message) =>
       plain(decoded(message.Subject)) === plain(subject) &&
       plain(decoded(message.Body)) === plain(body) &&
-      isAmong(receivers, message.Receivers ?? message.Receiver),
+      isAmong(receivers, receiversOf(message)),
   );
   if (!same || same.length === 0) return same && null;
-  return same.find(({ SendDate }) => SendDate > since - MARGIN);
+  return same.find(({ SendDate = 0 }) => SendDate > since - MARGIN);
 }
 
 export const tryDeleteMessage = (client: LibrusClient, id: Id) =>
-  client.put<MessageReply>(`/Messages/${id}`, { action: "delete" });
+  client.put(`/Messages/${id}`, { action: "delete" });
 
 export const tryRestoreMessage = (client: LibrusClient, id: Id) =>
-  client.put<MessageReply>(`/Messages/${id}`, { action: "restore" });
+  client.put(`/Messages/${id}`, { action: "restore" });
 
 /** Removes only the labels that were unchecked, so the others stay even if one of the requests fails. */
 export async function trySetMessageLabels(
@@ -249,5 +267,5 @@ export async function trySetMessageLabels(
 ) {
   const path = `/Messages/ManagedLabels/${id}`;
   if (unchecked.length > 0) await client.delete(path, { labels: unchecked }).catch(() => {});
-  return client.post<{ MessageLabels?: { Id: Id }[] }>(path, { labels });
+  return client.post(path, { labels });
 }

@@ -73,7 +73,9 @@ export function useOpenMessage(message: Message): Message {
     },
     enabled: useMayAsk(true),
   });
-  return data ? { ...message, ...data } : message;
+  // What the full message lacks stays as the list had it.
+  const given = Object.entries(data ?? {}).filter(([, value]) => value !== undefined);
+  return { ...message, ...Object.fromEntries(given) };
 }
 
 /** Whether a message was opened after its list was loaded. */
@@ -111,8 +113,8 @@ export const useReceivers = () =>
 export function useNames() {
   const { data: groups } = useReceivers();
   const everybody = groups?.flatMap(({ Receivers = [] }) => Receivers) ?? [];
-  return (people: readonly { Id: Id }[] | null | undefined) =>
-    (people ?? [])
+  return (people: readonly { Id: Id }[] = []) =>
+    people
       .map(({ Id: id }) => everybody.find((one) => isSameId(one.Id, id))?.Label)
       .filter(Boolean)
       .join(", ");

@@ -30,7 +30,7 @@ export function ReceiverPicker({ chosen, onChange, onClose }: PickerProps) {
       <Text kind="heading">{t.text("pick_recipient")}</Text>
       <Awaited answer={useReceivers()}>
         {(groups) =>
-          groups?.map((group) => <Group key={group.Url} group={group} chosen={chosen} onChange={onChange} />)
+          groups.map((group) => <Group key={group.Url} group={group} chosen={chosen} onChange={onChange} />)
         }
       </Awaited>
       <AppButton mode="framed" text={t.text("return")} onPress={onClose} />

@@ -22,7 +22,7 @@ import {
 } from "../../pupil";
 import { AbsenceCard } from "./absence-card";
 import { daysWith, isExcusable, stateOf, withExcuse } from "./attendance";
-import { tryJustifyAbsences } from "./justifications";
+import { isAccepted, tryJustifyAbsences } from "./justifications";
 import { LessonPicker } from "./lesson-picker";
 
 const SHORTEST = 20;
@@ -61,7 +61,7 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
       what: `Excuse ${client.accountId} ${date}`,
       send: () => tryJustifyAbsences(client, { date, lessons }, text),
       alerts: ["EDUCATION_JUSTIFICATION_SEND_ERROR"],
-      read: ({ Status }) => Status === "OK" || undefined,
+      read: isAccepted,
       find: async () => {
         const known = await withTimeout(askRegister(pupil, absences));
         const excused = known?.filter((absence) => absence.date === date && stateOf(absence) !== "unexcused");

@@ -1,3 +1,4 @@
+import { from, record, text } from "@/services/replies";
 import type { LibrusClient } from "../../pupil";
 
 export interface Absent {
@@ -7,13 +8,15 @@ export interface Absent {
   lessons: readonly (number | undefined)[];
 }
 
+export const isAccepted = from(record({}, { Status: text }), ({ Status }) => Status === "OK" || undefined);
+
 /** Excuses lessons of a day. For `ask()`. */
 export const tryJustifyAbsences = (
   client: LibrusClient,
   { date, lessons }: Absent,
   messageFromParent: string,
 ) =>
-  client.post<{ Status?: string }>("/Justifications", {
+  client.post("/Justifications", {
     messageFromParent,
     lessons,
     dateFrom: date,

@@ -9,5 +9,5 @@ export function useCanExcuse(): boolean {
   const { profile } = useProfile();
   const { GroupId } = usePupil().profile;
   const isAdult = profile && profile.is_child !== undefined && Number(profile.is_child) === 0;
-  return isAdult && PARENTS.includes(Number(GroupId));
+  return isAdult && GroupId !== undefined && PARENTS.includes(GroupId);
 }

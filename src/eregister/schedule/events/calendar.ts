@@ -1,101 +1,107 @@
-import { type Id, isSameId } from "@/services/values";
+import { flag, from, id, list, number, type Read, record, text } from "@/services/replies";
+import { isSameId } from "@/services/values";
 import {
   getById,
   hoursOf,
-  isText,
   type LibrusClient,
-  type Reference,
-  resolve,
+  type Named,
+  type Person,
+  reference,
   type School,
+  type SchoolClass,
 } from "../../pupil";
 
-// biome-ignore lint/suspicious/noExplicitAny: each kind has its own fields, and the page shows those that are there
-export type Event = Record<string, any> & { Id: Id };
+/** An event of any kind. Each kind has some of the fields. */
+const sentEvent = record(
+  { Id: id },
+  {
+    Name: text,
+    /** "YYYY-MM-DD", as are all days. */
+    Date: text,
+    DateFrom: text,
+    DateTo: text,
+    /** "08:00:00" */
+    Time: text,
+    TimeFrom: text,
+    TimeTo: text,
+    LessonNo: number,
+    LessonNoFrom: number,
+    LessonNoTo: number,
+    Topic: text,
+    Content: text,
+    AddDate: text,
+    Room: text,
+    Classroom: record({}, { Name: text }),
+    onlineLessonUrl: record({ url: text }, { text }),
+    IsCancelled: flag,
+    IsShifted: flag,
+    Category: reference,
+    Class: reference,
+    CreatedBy: reference,
+    Subject: reference,
+    Teacher: reference,
+    /** The lesson that a substitution replaces. */
+    OrgDate: text,
+    OrgLessonNo: number,
+    OrgSubject: reference,
+    OrgTeacher: reference,
+  },
+);
+type Sent = Read<typeof sentEvent>;
+
+/** An event with the records that it refers to, as far as the school's lists have them. */
+export interface Event extends Omit<Sent, "Category" | "Class" | "CreatedBy" | "Subject" | "Teacher"> {
+  Category?: Named;
+  Class?: SchoolClass;
+  CreatedBy?: Person;
+  Subject?: Named;
+  Teacher?: Person;
+}
 
 /** Events whose references are missing here are left out, since they would say nothing. */
 const needed = ["users", "classes", "homeworkCategories", "units"] as const;
 /** The lists of the school that events refer to. */
-export const inEvents = [...needed, "classFreeDaysTypes", "colors", "subjects"] as const;
+export const inEvents = [...needed, "subjects"] as const;
 type ForEvents = School<(typeof inEvents)[number]>;
 
-/** For each kind of event: its path, and how its references are replaced by their records. */
+/** Fields that a substitution lacks are taken from the original lesson. */
+const expand = ({ users, classes, homeworkCategories, subjects }: ForEvents, sent: Sent): Event => ({
+  ...sent,
+  Date: sent.Date || sent.OrgDate,
+  LessonNo: sent.LessonNo ?? sent.OrgLessonNo,
+  Category: getById(homeworkCategories, sent.Category?.Id) || undefined,
+  Class: getById(classes, sent.Class?.Id) || undefined,
+  CreatedBy: getById(users, sent.CreatedBy?.Id) || undefined,
+  Subject: getById(subjects, sent.Subject?.Id) || getById(subjects, sent.OrgSubject?.Id) || undefined,
+  Teacher: getById(users, sent.Teacher?.Id) || getById(users, sent.OrgTeacher?.Id) || undefined,
+});
+
+/** For each kind of event, whether it has what its card needs. */
 const kinds = {
-  ClassFreeDays: {
-    name: "ClassFreeDay",
-    expand: ({ classes, classFreeDaysTypes }, event) => ({
-      ...event,
-      Class: resolve(classes, event.Class),
-      Type: resolve(classFreeDaysTypes, event.Type),
-    }),
-    isWhole: ({ Class }) => Boolean(Class?.Symbol && Class.Number),
-  },
-  HomeWorks: {
-    name: "HomeWork",
-    expand: ({ homeworkCategories, colors, users, classes, subjects }, event) => {
-      const category = getById(homeworkCategories, event.Category?.Id);
-      return {
-        ...event,
-        Category: category && { ...category, Color: resolve(colors, category.Color) },
-        CreatedBy: resolve(users, event.CreatedBy),
-        Class: resolve(classes, event.Class),
-        Subject: resolve(subjects, event.Subject),
-      };
-    },
-    isWhole: ({ Date: date, TimeFrom, TimeTo, Category }) =>
-      [date, TimeFrom, TimeTo].every(isText) && Boolean(Category),
-  },
-  ParentTeacherConferences: {
-    name: "ParentTeacherConference",
-    expand: ({ users, classes }, event) => ({
-      ...event,
-      Teacher: resolve(users, event.Teacher),
-      Class: resolve(classes, event.Class),
-    }),
-    isWhole: ({ Date: date }) => isText(date),
-  },
-  SchoolFreeDays: {
-    name: "SchoolFreeDay",
-    expand: (_, event) => event,
-    isWhole: ({ DateFrom }) => isText(DateFrom),
-  },
-  Substitutions: {
-    name: "Substitution",
-    /** Fields that a substitution lacks are taken from the original lesson. */
-    expand: (school, event) => {
-      const subject = (reference?: Reference) => getById(school.subjects, reference?.Id);
-      const teacher = (reference?: Reference) => getById(school.users, reference?.Id);
-      // Some schools begin the day with lesson 0.
-      const LessonNo = (event.LessonNo ?? "") === "" ? event.OrgLessonNo : event.LessonNo;
-      return {
-        ...event,
-        LessonNo,
-        LessonHours: hoursOf(school, LessonNo),
-        OrgLessonHours: hoursOf(school, event.OrgLessonNo),
-        Date: event.Date || event.OrgDate,
-        Subject: subject(event.Subject) || subject(event.OrgSubject),
-        OrgSubject: subject(event.OrgSubject),
-        Teacher: teacher(event.Teacher) || teacher(event.OrgTeacher),
-        OrgTeacher: teacher(event.OrgTeacher),
-      };
-    },
-    isWhole: ({ Date: date, LessonNo, LessonHours }) => isText(date) && (!LessonNo || Boolean(LessonHours)),
-  },
-  TeacherFreeDays: {
-    name: "TeacherFreeDay",
-    expand: ({ users }, event) => ({ ...event, Teacher: resolve(users, event.Teacher) }),
-    /** An absent teacher is shown even if the school's list lacks them. */
-    isWhole: ({ DateFrom, Teacher }) => isText(DateFrom) && (Teacher === false || Teacher.Id !== undefined),
-  },
-} satisfies Record<
-  string,
-  {
-    name: string;
-    expand: (school: ForEvents, event: Event) => Event;
-    isWhole: (event: Event) => boolean;
-  }
->;
+  ClassFreeDays: ({ Class }) => Boolean(Class?.Symbol && Class.Number),
+  HomeWorks: ({ Date: date, Category }) => Boolean(date && Category),
+  ParentTeacherConferences: ({ Date: date }) => Boolean(date),
+  SchoolFreeDays: ({ DateFrom }) => Boolean(DateFrom),
+  Substitutions: ({ Date: date, LessonNo }, _, school) =>
+    Boolean(date && (!LessonNo || hoursOf(school, LessonNo))),
+  /** An absent teacher is shown even if the school's list lacks them. */
+  TeacherFreeDays: ({ DateFrom }, { Teacher }) => Boolean(DateFrom && Teacher),
+} satisfies Record<string, (event: Event, sent: Sent, school: ForEvents) => boolean>;
 
 export type Kind = keyof typeof kinds;
+
+const entries = list(record({ Url: text }, { Id: id }));
+const calendar = record(
+  {},
+  {
+    ClassFreeDays: entries,
+    HomeWorks: entries,
+    ParentTeacherConferences: entries,
+    SchoolFreeDays: entries,
+    Substitutions: entries,
+    TeacherFreeDays: entries,
+  },
+);
 
 /** The events of a month, by kind. */
 export interface Month extends Record<Kind, Event[]> {
@@ -117,28 +123,32 @@ export async function tryGetTerminarz(
   school: ForEvents & School<"calendars">,
   { year, month, before }: MonthAsked,
 ): Promise<Month | null> {
-  const id = (school.calendars || [])[0]?.Id;
+  const id = school.calendars?.[0]?.Id;
   if (id === undefined) return null;
-  const { Calendar } = await client.get<{ Calendar: Record<string, Reference[]> }>(
+  const { Calendar } = await client.get(
     `/Calendars/${id}?year=${year}&month=${month}`,
+    record({}, { Calendar: calendar }),
   );
   if (!Calendar) return null;
   let isPartial = needed.some((list) => school[list] === undefined);
-  const ask = async (kind: Kind, { Id, Url }: Reference): Promise<Event | undefined> => {
-    if (!Url) return;
-    const { name, expand } = kinds[kind];
+  const ask = async (kind: Kind, { Id, Url }: Read<typeof entries>[number]): Promise<Event[]> => {
+    // The event's field is named after its kind, without the "s".
+    const read = from(record({}), (reply: { [field: string]: unknown }, faults) =>
+      list(sentEvent)(reply[kind.slice(0, -1)], faults),
+    );
     try {
-      const { [name]: event } = await client.get<Record<string, Event>>(Url);
-      return event && expand(school, event);
+      const [sent] = await client.get(Url, read);
+      const event = sent && expand(school, sent);
+      return event && kinds[kind](event, sent, school) ? [event] : [];
     } catch {
-      const known = before?.[kind].find((event) => isSameId(event.Id, Id));
-      isPartial ||= !known;
+      const known = before?.[kind].filter((event) => isSameId(event.Id, Id)) ?? [];
+      isPartial ||= known.length === 0;
       return known;
     }
   };
   const lists = (Object.keys(kinds) as Kind[]).map(async (kind) => {
-    const events = await Promise.all((Calendar[kind] ?? []).map((entry) => ask(kind, entry)));
-    return [kind, events.filter((event) => event && kinds[kind].isWhole(event))];
+    const events = await Promise.all(Calendar[kind].map((entry) => ask(kind, entry)));
+    return [kind, events.flat()];
   });
   const found = Object.fromEntries(await Promise.all(lists));
   return { ...found, isPartial };

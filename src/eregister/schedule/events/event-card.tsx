@@ -42,12 +42,12 @@ export function EventCard({ entry, translated }: { entry: DayEvent } & Omit<Even
 }
 
 /** From the beginning of one lesson to the end of another. */
-function LessonsBadge({ from, to = from }: { from: number; to?: number }) {
+function LessonsBadge({ from, to = from }: { from?: number; to?: number }) {
   const { data: units } = useSchoolList("units");
   return <TimeBadge text={between(hoursOf({ units }, from)?.From, hoursOf({ units }, to)?.To)} />;
 }
 
-const useSchoolName = () => (useSchoolList("units").data || [])[0]?.Name ?? "";
+const useSchoolName = () => useSchoolList("units").data?.[0]?.Name ?? "";
 
 function SchoolFreeDay({ event: { Name }, translated }: EventProps) {
   const name = Name && capitalize(translated(Name));
@@ -72,7 +72,7 @@ function ClassAway({ event }: EventProps) {
   const lessons = lessonsOf(event);
   return (
     <>
-      <Text kind="strong">{`${t.text("group_absence")} ${classTitle(event.Class)} ${useSchoolName()}`}</Text>
+      <Text kind="strong">{`${t.text("group_absence")} ${classTitle(event.Class ?? {})} ${useSchoolName()}`}</Text>
       {lessons && <LessonsBadge {...lessons} />}
     </>
   );
@@ -86,7 +86,7 @@ function substitutionTitle({ IsCancelled, IsShifted }: Event): TextKey<"edzienni
 function Substitution({ event }: EventProps) {
   const { t } = useLang("edziennik");
   const { LessonNo, Subject, Teacher } = event;
-  const isNumbered = (LessonNo ?? "") !== "";
+  const isNumbered = LessonNo !== undefined;
   const title = substitutionTitle(event);
   return (
     <>

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { Event, Month } from "./calendar";
 import { daysWithEvents, eventsOn } from "./events";
 
-const beginOf = (lesson: number) => (lesson === undefined ? undefined : `0${6 + lesson}:00`);
+const beginOf = (lesson?: number) => (lesson === undefined ? undefined : `0${6 + lesson}:00`);
 
 const monthWith = (events: Partial<Record<keyof Month, Omit<Event, "Id">[]>>) =>
   ({

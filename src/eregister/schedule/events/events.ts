@@ -21,24 +21,28 @@ const kinds: Kind[] = [
   "ParentTeacherConferences",
 ];
 
-const isOn = (day: string, { Date: date, DateFrom, DateTo }: Event): boolean =>
-  date ? date.startsWith(day) : DateFrom?.slice(0, 10) <= day && day <= (DateTo || DateFrom)?.slice(0, 10);
+const isOn = (day: string, { Date: date, DateFrom = "", DateTo }: Event): boolean =>
+  date ? date.startsWith(day) : DateFrom.slice(0, 10) <= day && day <= (DateTo || DateFrom).slice(0, 10);
 
 /** "08:00:00" as "08:00"; `undefined` if it isn't a time. */
-export const clock = (time: unknown) => /^\d\d:\d\d/.exec(String(time))?.[0];
+export const clock = (time = "") => /^\d\d:\d\d/.exec(time)?.[0];
 
 /** "08:00 - 08:45", as far as the times are known. */
-export const between = (...times: unknown[]) => times.map(clock).filter(Boolean).join(" - ");
+export const between = (...times: (string | undefined)[]) =>
+  times
+    .map((time) => clock(time))
+    .filter(Boolean)
+    .join(" - ");
 
 /** The lessons for which a teacher or a class is away. Some schools begin the day with lesson 0. */
 export const lessonsOf = ({ LessonNoFrom: from, LessonNoTo: to }: Event) =>
-  from || to ? { from: Number(from ?? to), to: Number(to || from) } : undefined;
+  from || to ? { from: from ?? to, to: to || from } : undefined;
 
 /** When the lesson with this number begins. */
-type BeginOf = (lesson: number) => string | undefined;
+type BeginOf = (lesson: number | undefined) => string | undefined;
 
 const timeOf = (event: Event, beginOf: BeginOf) =>
-  clock(event.TimeFrom ?? event.Time ?? beginOf(lessonsOf(event)?.from ?? event.LessonNo));
+  clock(event.TimeFrom || event.Time || beginOf(lessonsOf(event)?.from ?? event.LessonNo));
 
 /** The events of a day: first those that last all day, then those without a known time, then the others by time. */
 export function eventsOn(month: Month, day: string, beginOf: BeginOf): DayEvent[] {

@@ -23,7 +23,7 @@ export function TestDetails({ event, translated }: EventProps) {
           <Icon picture={isOpen ? "common/minus" : "common/plus"} style={styles.sign} />
         </View>
         <TimeBadge text={between(event.TimeFrom, event.TimeTo)} />
-        <Fact label={t.text("section")} text={Category.Name} />
+        {Category?.Name && <Fact label={t.text("section")} text={Category.Name} />}
         {isOpen && <Fact label={t.text("teacher")} text={fullName(CreatedBy)} />}
         <Fact label={t.text("room")} text={Classroom?.Name || "-"} />
         {isOpen && (
