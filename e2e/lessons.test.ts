@@ -31,7 +31,7 @@ test("the plan shows before the cancelled lessons are known, and marks them once
   await openChild(page, "Maja");
   const release = city.hold("/register/2.0/Timetables");
   await openSection(page, "StudentLectionPlan");
-  await expect(page.getByText("NAUCZYCIEL").first()).toBeVisible();
+  await expect(page.getByText("NAUCZYCIEL").last()).toBeVisible();
   await expect(page.getByText("(Odwołane)")).toHaveCount(0);
   release();
   await expect(page.getByText("(Odwołane)")).toBeVisible();
@@ -46,7 +46,7 @@ test("if the cancelled lessons can't be loaded, the plan shows without them", as
   await openChild(page, "Maja");
   city.faults = [{ path: "/register/2.0/Timetables", status: 503 }];
   await openSection(page, "StudentLectionPlan");
-  await expect(page.getByText("NAUCZYCIEL").first()).toBeVisible();
+  await expect(page.getByText("NAUCZYCIEL").last()).toBeVisible();
   await settled(page);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
