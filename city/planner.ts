@@ -88,6 +88,7 @@ function move(
     distance: metres,
     from: stopAt(from),
     to: { ...stopAt(to), arrival: endTime },
+    intermediateTransitStops: [],
     legGeometry: { points: encodePolyline(way.map(toDegrees)) },
     ...more,
   };

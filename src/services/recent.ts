@@ -1,14 +1,12 @@
+import { list, type Reader } from "./replies";
 import { type EntryName, entries } from "./session";
 import { listIn } from "./values";
 
 const MOST = 5;
 
 /** What was searched for or saved lately, the newest first. */
-export const getRecent = async <Entry>(
-  name: EntryName,
-  isUsable: (entry: Partial<Entry>) => unknown,
-): Promise<Entry[]> =>
-  (listIn(await entries.get(name)) as Entry[]).filter((entry) => entry && isUsable(entry));
+export const getRecent = async <Entry>(name: EntryName, entry: Reader<Entry>) =>
+  list(entry)(listIn(await entries.get(name)), []);
 
 /** Puts an entry before the `earlier` ones, in place of one with the same name. Returns the entries that are kept. */
 export async function addRecent<Entry>(

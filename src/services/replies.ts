@@ -75,7 +75,12 @@ function entriesIn(sent: unknown): unknown[] {
 }
 
 /** Reads a part, and puts its place before its faults. */
-function readPart<Type>(read: Reader<Type>, sent: unknown, place: string | number, faults: string[]): Type {
+export function readPart<Type>(
+  read: Reader<Type>,
+  sent: unknown,
+  place: string | number,
+  faults: string[],
+): Type {
   const before = faults.length;
   const part = read(sent, faults);
   if (faults.length === before) return part;
@@ -89,10 +94,10 @@ export function list<Of extends Shape>(of: Of) {
   const read = readerOf(of);
   return (sent: unknown, faults: string[]) => {
     const entries: Read<Of>[] = [];
-    for (const [place, one] of entriesIn(sent).entries()) {
+    entriesIn(sent).forEach((one, place) => {
       const entry = readPart(read, one, place, faults);
       if (entry !== undefined && entry !== "") entries.push(entry);
-    }
+    });
     return entries;
   };
 }

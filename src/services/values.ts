@@ -15,6 +15,14 @@ export const toggled = <Choice>(chosen: readonly Choice[], choice: Choice): read
 export const hasValues = (record: object, values: object) =>
   Object.entries(values).every(([name, value]) => (record as Record<string, unknown>)[name] === value);
 
+/** The fields of a record that were sent. The others must not replace those of another record. */
+export const givenIn = <Fields extends object>(fields: Fields | undefined): Partial<Fields> =>
+  Object.fromEntries(
+    Object.entries(fields ?? {}).filter(
+      ([, value]) => value !== undefined && !(Array.isArray(value) && value.length === 0),
+    ),
+  ) as Partial<Fields>;
+
 /** For `sort()`. `localeCompare` is slow on Android. */
 export const compareTexts = (one = "", other = "") => (one < other ? -1 : Number(one > other));
 

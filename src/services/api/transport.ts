@@ -8,14 +8,14 @@ import type { Fields } from "./client";
 const requestConfig = { headers: { Authorization: `Bearer ${settings.transportToken}` } };
 
 const get = (path: string, { query, ...options }: RequestOptions & { query?: Query } = {}) =>
-  httpRequest({
+  httpRequest<unknown>({
     url: settings.transport + address(path, { besrv: Common.debugSrv, ...query }),
     ...options,
     ...requestConfig,
   });
 
 const post = (path: string, fields: Fields, options?: RequestOptions) =>
-  httpRequest({
+  httpRequest<unknown>({
     method: "POST",
     url: settings.transport + path,
     body: { ...fields, besrv: Common.debugSrv },
@@ -134,6 +134,6 @@ export const transport = {
       options,
     ),
   /** Encoded twice: the server decodes it twice. */
-  logPlanner: (plan: object, options?: RequestOptions) =>
+  logPlanner: (plan: unknown, options?: RequestOptions) =>
     post("/buses/log_planner", { data: encode(encode(JSON.stringify(plan))) }, options),
 };

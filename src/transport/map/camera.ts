@@ -77,7 +77,7 @@ function focusOf(view: Opened | undefined): Region | undefined {
     return aboveSheet(placeOf(view.stop));
   if (view?.kind !== "trip") return;
   if (view.from) return aboveSheet(placeOf(view.from));
-  const way = view.route.shapes[view.trip.shape_id] ?? [];
+  const way = view.route.shapes[view.trip.shape_id ?? ""] ?? [];
   const middle = way[Math.floor(way.length / 2)];
   return middle && aboveSheet(middle, 11);
 }

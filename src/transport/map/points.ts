@@ -1,12 +1,12 @@
 import type { PictureName } from "@assets/pictures";
-import { isSameId, isYes } from "@/services/values";
+import { isSameId } from "@/services/values";
 import { getPathMarkerSource, vehicleLook } from "@/transport/section";
 import {
   type Call,
   type Id,
-  type MapStop,
   minutesNow,
   placeOf,
+  type RouteStop,
   type RouteWithTrips,
   splitWay,
   type Trip,
@@ -21,7 +21,7 @@ export interface Hidden {
   trams?: boolean;
 }
 
-export type Point = { stop: MapStop; vehicle?: undefined } | { vehicle: Vehicle; stop?: undefined };
+export type Point = { stop: RouteStop; vehicle?: undefined } | { vehicle: Vehicle; stop?: undefined };
 
 /** Only stops of the same kind form a group. A stop without a kind counts as a bus stop. */
 const layers: Record<string, string> = { "0": "0", "": "0", "1": "1", "0,1": "2" };
@@ -41,7 +41,7 @@ export const stopPicture = (layer: string): PictureName =>
       ? "transport-marker/stop-bustram"
       : "transport-marker/stop-bus";
 
-export const stopPoints = (stops: readonly MapStop[], { stops: areHidden }: Hidden): Point[] =>
+export const stopPoints = (stops: readonly RouteStop[], { stops: areHidden }: Hidden): Point[] =>
   areHidden ? [] : stops.filter(({ types }) => types in layers).map((stop) => ({ stop }));
 
 /** The vehicles that are shown: those that tell their line and their direction. */
@@ -49,7 +49,7 @@ export const vehiclePoints = (vehicles: readonly Vehicle[], hidden: Hidden): Poi
   vehicles
     .filter(
       ({ isTram, route_id, rotation }) =>
-        !(isYes(isTram) ? hidden.trams : hidden.buses) && route_id && (rotation ?? "") !== "",
+        !(isTram ? hidden.trams : hidden.buses) && route_id && rotation !== undefined,
     )
     .map((vehicle) => ({ vehicle }));
 
@@ -57,8 +57,8 @@ export const vehicleMarker = (vehicle: Vehicle, label: string, onPress?: () => v
   // Two vehicles may serve the same trip.
   id: `v${vehicle.trip_id}-${vehicle.num}`,
   coordinate: placeOf(vehicle),
-  ...vehicleLook(isYes(vehicle.isTram), vehicle.route_short_name),
-  rotation: Number(vehicle.rotation ?? 0),
+  ...vehicleLook(vehicle.isTram, vehicle.route_short_name),
+  rotation: vehicle.rotation ?? 0,
   raised: true,
   label,
   onPress,
@@ -91,7 +91,7 @@ export function tripLines(
   calls: readonly Call[],
   current?: Id,
 ): MapLine[] {
-  const { passed, ahead } = splitWay(shapes[trip.shape_id] ?? [], calls, current);
+  const { passed, ahead } = splitWay(shapes[trip.shape_id ?? ""] ?? [], calls, current);
   return [
     { id: "passed", points: passed, color: WAY, width: 8 },
     { id: "ahead", points: ahead, color: WAY, width: 8 },

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { isYes } from "@/services/values";
 import { Refreshed } from "@/transport/section";
 import {
   arrivalAt,
@@ -71,10 +70,10 @@ function NextDeparture({ departure, onPress }: { departure: StopDeparture; onPre
     left === 1
       ? `< 1 ${t.text("min")}`
       : `${hours ? `${hours} ${t.text("h")} ` : ""}${minutes} ${t.text("min")}`;
-  const colour = !isYes(has_gps) ? "gray" : left === 1 ? "red" : "green";
+  const colour = !has_gps ? "gray" : left === 1 ? "red" : "green";
   return (
     <Pressable role="button" onPress={onPress} style={styles.departure}>
-      <LineBadge name={route?.short_name} isLive={isYes(has_gps)} />
+      <LineBadge name={route?.short_name} isLive={has_gps} />
       <Text kind="small" style={styles.destination}>
         {destination}
       </Text>

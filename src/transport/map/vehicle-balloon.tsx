@@ -52,7 +52,7 @@ export function VehicleBalloon({ vehicle: touched }: { vehicle: Vehicle }) {
       button={
         <ForwardButton
           text={t.text("show_trip")}
-          onPress={() => route_id && openTrip({ routeId: route_id, tripId: trip_id })}
+          onPress={() => route_id && trip_id && openTrip({ routeId: route_id, tripId: trip_id })}
         />
       }
     />

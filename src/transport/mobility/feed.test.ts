@@ -1,9 +1,10 @@
 import { expect, test } from "vitest";
-import { type FeedReply, type Fleet, fleetAfter } from "./feed";
-import type { BikeStation, SentVehicle, SharedVehicle } from "./vehicles";
+import { from } from "@/services/replies";
+import { type Fleet, feed, fleetAfter } from "./feed";
+import type { SharedVehicle } from "./vehicles";
 
 const at = { latitude: "54.6", longitude: 17 };
-const first: FeedReply = {
+const first = {
   key: "a",
   mevo: {
     unified: { providerId: 111, provider: { appAndroidLink: "https://mevo.example/?bike=" } },
@@ -11,7 +12,7 @@ const first: FeedReply = {
   },
   mevo_stations: {
     unified: { providerId: 112 },
-    vehicles: [{ ...at, providerVehicleId: "S1", cnt: 1, is_renting: true } as SentVehicle],
+    vehicles: [{ ...at, providerVehicleId: "S1", cnt: 1, is_renting: true }],
   },
   zeved: {
     vehicles: [
@@ -28,14 +29,15 @@ const first: FeedReply = {
   },
   tier: {
     unified: { providerId: "2052" },
-    vehicles: [{ ...at, providerVehicleId: 1, model: null } as unknown as SentVehicle],
+    vehicles: [{ ...at, providerVehicleId: 1, model: null }],
   },
 };
 const rest = { mevo: [], mevo_stations: [], blinkee: [], zeved: [], quick: [], mobility4: [], tier: [] };
 
-const after = (...replies: FeedReply[]) =>
-  replies.reduce<Fleet | undefined>((before, reply) => fleetAfter(reply, before), undefined) as Fleet;
-const find = ({ vehicles }: Fleet, providerId: number): Partial<BikeStation> | undefined =>
+const answer = (sent: object, before?: Fleet) => from(feed, (reply) => fleetAfter(reply, before))(sent, []);
+const after = (...sent: object[]) =>
+  sent.reduce<Fleet | undefined>((before, reply) => answer(reply, before), undefined) as Fleet;
+const find = ({ vehicles }: Fleet, providerId: number): SharedVehicle | undefined =>
   vehicles.find((vehicle) => Number(vehicle.providerId) === providerId);
 
 test("the first answer has all vehicles and their operators", () => {
@@ -53,9 +55,9 @@ test("the first answer has all vehicles and their operators", () => {
     provider: { appAndroidLink: "https://mevo.example/?bike=7" },
   });
   expect(find(fleet, 24)).toMatchObject({ plates: "D7", model: "Dott Hulajnoga" });
-  expect(find(fleet, 2052)).not.toHaveProperty("model");
-  expect(fleetAfter({ key: 1, mevo: { vehicles: [] } })).toBeUndefined();
-  expect(fleetAfter({ key: 1 }, fleet)).toBeUndefined();
+  expect(find(fleet, 2052)?.model).toBeUndefined();
+  expect(answer({ key: 1, mevo: { vehicles: [] } })).toBeUndefined();
+  expect(answer({ key: 1 }, fleet)).toBeUndefined();
 });
 
 test("a change updates its vehicle, also with zeros", () => {
@@ -66,7 +68,7 @@ test("a change updates its vehicle, also with zeros", () => {
       { providerId: 24, providerVehicleId: "7", powerSourcePercentage: 0, latitude: 0, longitude: 17.5 },
     ],
     mevo_stations: [{ providerVehicleId: "S1", cnt: 0, is_renting: false }],
-  } as FeedReply);
+  });
   expect(fleet.key).toBe("b");
   expect(find(fleet, 24)).toMatchObject({ key: 3, powerSourcePercentage: 0, lat: 54.6, lng: 17.5 });
   expect(find(fleet, 1)).toMatchObject({ powerSourcePercentage: 60 });
@@ -83,7 +85,7 @@ test("vehicles are added and removed, and a source missing from a full answer ha
       { providerVehicleId: 99, delete: 1 },
       { ...at, providerVehicleId: 8 },
     ],
-  } as FeedReply);
+  });
   expect(find(fleet, 111)).toMatchObject({ key: 5, providerVehicleId: 8, model: "e-Bike" });
   expect(find(fleet, 2052)).toBeUndefined();
   expect(fleet.operators).toHaveLength(4);

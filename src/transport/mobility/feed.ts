@@ -1,26 +1,42 @@
-import { withoutNulls } from "@/services/values";
-import {
-  type Id,
-  operators,
-  type Provider,
-  type SentVehicle,
-  type SharedVehicle,
-  type VehicleZone,
-} from "./vehicles";
+import { from, id, list, maybe, type Read, type Reader, record } from "@/services/replies";
+import { givenIn, type Id } from "@/services/values";
+import { operators, type SentVehicle, type SharedVehicle, shared, vehicle, zone } from "./vehicles";
 
-type Source = "mevo" | "mevo_stations" | "blinkee" | "zeved" | "quick" | "mobility4" | "tier";
-
-/** What has changed about a vehicle since the last answer; for a new vehicle, its whole record. */
-type Delta = SentVehicle & { delete?: unknown };
-
-interface WholeSource {
-  vehicles?: readonly SentVehicle[];
-  /** Fields that all vehicles of the source share. */
+interface SentSource {
+  vehicles: SentVehicle[];
+  /** These are only the changes since the last answer; for a new vehicle, its whole record. */
+  isChange: boolean;
   unified?: Partial<SentVehicle>;
-  zones?: readonly VehicleZone[];
+  zones?: SentVehicle["zones"];
 }
 
-export type FeedReply = Partial<Record<Source, WholeSource | readonly Delta[]>> & { key?: Id };
+const whole = from(
+  record({}, { vehicles: list(vehicle), unified: shared, zones: list(zone) }),
+  (source): SentSource => ({ ...source, isChange: false }),
+);
+const changes = from(list(vehicle), (vehicles): SentSource => ({ vehicles, isChange: true }));
+
+const source: Reader<SentSource | undefined> = maybe((sent, faults) => {
+  const isWhole = ["vehicles", "unified"].some((name) => name in Object(sent));
+  return (isWhole ? whole : changes)(sent, faults);
+});
+
+export const feed = record(
+  {},
+  {
+    key: id,
+    mevo: source,
+    mevo_stations: source,
+    blinkee: source,
+    zeved: source,
+    quick: source,
+    mobility4: source,
+    tier: source,
+  },
+);
+export interface FeedReply extends Read<typeof feed> {}
+
+type Source = Exclude<keyof FeedReply, "key">;
 
 export interface Operator {
   name: Id;
@@ -51,7 +67,7 @@ interface Rule {
   /** The fields that an update may change, besides the place. */
   changes: readonly string[];
   /** Adds fields to a new vehicle, besides those that were `sent` and those that the whole source shares. */
-  complete?: (vehicle: SentVehicle, source: WholeSource, sent: SentVehicle) => Partial<SentVehicle>;
+  complete?: (vehicle: SentVehicle, source: SentSource, sent: SentVehicle) => Partial<SentVehicle>;
   /** Without a title, the source has several operators, and each vehicle names its own. */
   title?: string;
   name?: Id;
@@ -86,7 +102,7 @@ const rules: Record<Source, Rule> = {
   mobility4: {
     title: "4Mobility",
     changes: usual,
-    complete: ({ provider }, _, sent) => ({ provider: { ...sent.provider, ...provider } }),
+    complete: ({ provider }, _, sent) => ({ provider: { ...sent.provider, ...givenIn(provider) } }),
   },
   tier: { title: "Tier", changes: ["powerSourcePercentage"] },
 };
@@ -94,7 +110,7 @@ const rules: Record<Source, Rule> = {
 const order = Object.keys(rules) as Source[];
 
 /** The link opens the operator's app at this vehicle. */
-function linkedTo({ provider, providerVehicleId: id }: SentVehicle): { provider?: Provider } {
+function linkedTo({ provider, providerVehicleId: id }: SentVehicle): Partial<SentVehicle> {
   const { appAndroidLink: link, appAndroidLink2: other } = provider ?? {};
   return {
     provider: {
@@ -110,7 +126,7 @@ function linkedTo({ provider, providerVehicleId: id }: SentVehicle): { provider?
  * neither.
  */
 export function fleetAfter(reply: FeedReply, before?: Fleet): Fleet | undefined {
-  if (!order.some((name) => reply?.[name])) return;
+  if (!order.some((name) => reply[name])) return;
   let nextKey = before?.nextKey ?? 0;
   const known = [...(before?.operators ?? [])];
   const sources = new Map<Source, HeldSource>();
@@ -126,30 +142,33 @@ export function fleetAfter(reply: FeedReply, before?: Fleet): Fleet | undefined 
 
 function merge(
   rule: Rule,
-  sent: FeedReply[Source],
+  sent: SentSource | undefined,
   held: HeldSource | undefined,
   newKey: () => number,
 ): HeldSource {
-  const whole: WholeSource = isList(sent) ? {} : (sent ?? {});
-  const items: readonly Delta[] = isList(sent) ? sent : (whole.vehicles ?? []);
-  // A source that is missing from a full answer has no vehicles any more; a source with a list of `vehicles` has only
-  // those.
-  const isChange = isList(sent) || (sent && !whole.vehicles);
-  const vehicles = new Map(isChange ? held?.vehicles : undefined);
-  const unified = held?.unified ?? (whole.unified && withoutNulls(whole.unified));
-  for (const item of items.map(withoutNulls)) {
+  // A source that is missing from an answer has no vehicles any more.
+  const vehicles = new Map(sent?.isChange ? held?.vehicles : undefined);
+  const unified = held?.unified ?? (sent?.unified && givenIn(sent.unified));
+  for (const item of sent?.vehicles ?? []) {
     if (!rule.title && !inCity.includes(String(item.providerId))) continue;
     const id = rule.title ? String(item.providerVehicleId) : `${item.providerId} ${item.providerVehicleId}`;
     const known = vehicles.get(id);
+    const { latitude, longitude } = item;
     if (item.delete) vehicles.delete(id);
-    else if (known) vehicles.set(id, { ...known, ...placeIn(item), ...changesIn(item, rule.changes) });
-    else if (item.latitude && item.longitude) {
+    else if (known)
+      vehicles.set(id, {
+        ...known,
+        lat: latitude || known.lat,
+        lng: longitude || known.lng,
+        ...changesIn(item, rule.changes),
+      });
+    else if (sent && latitude && longitude) {
       const vehicle = { ...item, ...unified };
       vehicles.set(id, {
         ...vehicle,
-        ...rule.complete?.(vehicle, whole, item),
-        lat: Number(item.latitude),
-        lng: Number(item.longitude),
+        ...rule.complete?.(vehicle, sent, item),
+        lat: latitude,
+        lng: longitude,
         key: newKey(),
       });
     }
@@ -157,18 +176,9 @@ function merge(
   return { vehicles, unified };
 }
 
-const isList = (sent: FeedReply[Source]): sent is readonly Delta[] => Array.isArray(sent);
-
-const placeIn = ({ latitude, longitude }: Delta) => ({
-  ...(latitude && { lat: Number(latitude) }),
-  ...(longitude && { lng: Number(longitude) }),
-});
-
 /** Zero is a change too: the last bike has gone, or the battery is flat. */
-const changesIn = (item: Delta, names: readonly string[]) =>
-  Object.fromEntries(
-    Object.entries(item).filter(([name, value]) => names.includes(name) && value !== undefined),
-  );
+const changesIn = (item: SentVehicle, names: readonly string[]) =>
+  Object.fromEntries(Object.entries(givenIn(item)).filter(([name]) => names.includes(name)));
 
 function introduce(known: Operator[], rule: Rule, { providerId, provider }: SharedVehicle) {
   const name = rule.name ?? providerId;

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { filtersFor, getMarkersForMap, toggled, type Unwanted } from "./filters";
-import type { SharedVehicle } from "./vehicles";
+import { type SharedVehicle, vehicle } from "./vehicles";
 
 const operators = [
   { name: 111, title: "Mevo" },
@@ -13,7 +13,7 @@ const vehicles = Object.entries({
   both: { providerId: 2048, type: "car", types: ["car", "bycicle"] },
   odd: { providerId: 2048, type: "boat" },
   stranger: { providerId: 7, type: "car" },
-}).map(([model, vehicle]) => ({ ...vehicle, model }) as unknown as SharedVehicle);
+}).map(([model, sent]) => vehicle({ ...sent, model, providerVehicleId: model }, []) as SharedVehicle);
 
 test.each<[without: Parameters<typeof toggled>[1], names: (string | number)[], left: string]>([
   ["types", [], "bike station car both"],

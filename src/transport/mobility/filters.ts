@@ -75,7 +75,7 @@ export function getMarkersForMap(
   return vehicles.filter((vehicle) => {
     const { type, types: all, gearbox, fuelType, providerId } = vehicle;
     return (
-      (!type || among(types, ({ name }) => name === type || Boolean(all?.includes(String(name))))) &&
+      (!type || among(types, ({ name }) => name === type || all.includes(String(name)))) &&
       (!gearbox || among(gearboxFilters, ({ name2 }) => name2 === gearbox)) &&
       (!fuelType || among(engineFilters, ({ name2 }) => name2 === fuelType)) &&
       (!providerId || among(operatorFilters, (item) => isOperator(item, vehicle)))

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { cityRegion } from "@/common";
 import { useLang } from "@/services/context";
 import { sayServiceIsOff } from "@/services/location";
-import { countPicture, minZoomLevel, onMap } from "@/transport/section";
+import { countPicture, minZoomLevel } from "@/transport/section";
 import {
   ClusteredMap,
   type Group,
@@ -133,10 +133,10 @@ const limited = { fill: "rgba(223, 137, 8, 0.2)", stroke: "rgba(223, 137, 8, 0.7
 
 /** Zones where a rental may end are green. A tap on a zone explains its rules. */
 function areaOf({ type, path }: VehicleZone, number: number, onPress: () => void): MapArea {
-  const isOpen = Number(type) === 0;
+  const isOpen = type === 0;
   return {
     id: `zone ${number}`,
-    rings: [onMap(path)],
+    rings: [path],
     strokeWidth: 2,
     ...(isOpen ? open : { ...limited, onPress }),
   };

@@ -13,9 +13,9 @@ export const getMarkerImage = (providerId: Id | undefined) =>
 const getMarkerImageSelected = (providerId: Id | undefined) => all[`rental/${operatorOf(providerId)}-s`];
 
 /** The marker of a bike station, with its number of bikes. */
-function getMevoStationMarkerImage(count: Id | undefined, isSelected = false) {
+function getMevoStationMarkerImage(count: number | undefined, isSelected = false) {
   const end = isSelected ? "-s" : "";
-  return all[`station/${Number.parseInt(String(count), 10)}${end}`] ?? all[`station/many${end}`];
+  return all[`station/${count}${end}`] ?? all[`station/many${end}`];
 }
 
 export function markerImageOf(vehicle: SharedVehicle, isSelected: boolean) {
@@ -58,7 +58,7 @@ const ofOperator: Partial<Record<number, PictureName>> = {
 /** The picture of a vehicle's model, if the app has one. */
 export function getCarImage({ providerId, type, model = "" }: SentVehicle) {
   const operator = operatorOf(providerId);
-  const words = String(model).trim().toLowerCase();
+  const words = model.trim().toLowerCase();
   const audi = /^audi (a3|q2)([ _](sportback|crossover))?$/.exec(words)?.[1];
   const name =
     operator === operators.mevo

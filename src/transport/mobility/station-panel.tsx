@@ -3,10 +3,10 @@ import { Separator } from "@/ui/separator";
 import { SheetHead } from "@/ui/sheet";
 import { Text } from "@/ui/text";
 import { AppLink, Facts, Panel, PlaceRow } from "./panel";
-import type { BikeStation } from "./vehicles";
+import type { SharedVehicle } from "./vehicles";
 
 /** The number of bikes at a station, and of free stands. */
-export function MevoStationPanel({ station, onHide }: { station: BikeStation; onHide: () => void }) {
+export function MevoStationPanel({ station, onHide }: { station: SharedVehicle; onHide: () => void }) {
   const { t } = useLang("transport");
   const { address, name, has, docks = 0, capacity = 0, provider } = station;
   const title = t.text("mevo_stations.title");

@@ -17,7 +17,7 @@ import { filtersFor, getMarkersForMap, toggled, type Unwanted } from "./filters"
 import { type FilterChanges, Filters } from "./filters-page";
 import { TransportCarsMap } from "./mobility-map";
 import { Planner } from "./planner/planner";
-import { sharedVehicles } from "./questions";
+import { sharedVehicles } from "./queries";
 import { RentalList } from "./rental-list";
 import { SearchBar } from "./search-bar";
 import { MevoStationPanel } from "./station-panel";

@@ -9,7 +9,7 @@ import { SheetHead } from "@/ui/sheet";
 import { Text } from "@/ui/text";
 import { AppLink, type Fact, Facts, Panel, PlaceRow } from "./panel";
 import { getCarImage } from "./pictures";
-import { isGiven, isStation, operatorOf, operators, type SharedVehicle } from "./vehicles";
+import { isStation, operatorOf, operators, type SharedVehicle } from "./vehicles";
 
 /** The height at first. Some operators send less data. */
 const heights: Partial<Record<number, number>> = {
@@ -58,7 +58,7 @@ export function VehiclePanel({ vehicle, onHide }: Props) {
 
 /** Operators name some models in one language only. */
 export const modelOf = ({ model = "" }: Pick<SharedVehicle, "model">, t: Translator<"transport">) =>
-  String(model)
+  model
     .replace(/Hulajnoga/i, t.text("scooter"))
     .replace("e-Bike", t.text("e_bike"))
     .replace("Bike", t.text("bike"));
@@ -97,6 +97,8 @@ function Portrait({ vehicle }: { vehicle: SharedVehicle }) {
   );
 }
 
+const isPaid = (price = "0") => Number(price) !== 0;
+
 /** The prices as the operator writes them. "Free" is shown for the start and the ride. */
 function pricesOf(vehicle: SharedVehicle, t: Translator<"transport">): Fact[] {
   const { startPrice, stopPrice, drivingPrice, movementPrice, delayPrice, kmPrice } = vehicle;
@@ -104,16 +106,17 @@ function pricesOf(vehicle: SharedVehicle, t: Translator<"transport">): Fact[] {
   const isOnePrice = movementPrice === delayPrice;
   const [start, ride, stop] = (["start", "ride", "stop"] as const).map((name) => t.text(`acc_facts.${name}`));
   return [
-    isGiven(startPrice) && { icon: "sign/price-start", text: `${startPrice} zł`, name: start },
-    stopPrice && { icon: "sign/price-stop", text: `${stopPrice} zł`, name: stop },
-    isGiven(drivingPrice) && { icon: "sign/price-hour", text: `${drivingPrice} ${aMinute}`, name: ride },
-    movementPrice && {
+    startPrice && { icon: "sign/price-start", text: `${startPrice} zł`, name: start },
+    isPaid(stopPrice) && { icon: "sign/price-stop", text: `${stopPrice} zł`, name: stop },
+    drivingPrice && { icon: "sign/price-hour", text: `${drivingPrice} ${aMinute}`, name: ride },
+    isPaid(movementPrice) && {
       icon: isOnePrice ? "sign/price-hour" : "sign/price-move",
       text: `${movementPrice} ${aMinute}`,
       name: ride,
     },
-    delayPrice && !isOnePrice && { icon: "sign/price-delay", text: `${delayPrice} ${aMinute}`, name: stop },
-    kmPrice && { icon: "sign/price-drive", text: `${kmPrice} zł/${t.text("km")}` },
+    isPaid(delayPrice) &&
+      !isOnePrice && { icon: "sign/price-delay", text: `${delayPrice} ${aMinute}`, name: stop },
+    isPaid(kmPrice) && { icon: "sign/price-drive", text: `${kmPrice} zł/${t.text("km")}` },
   ].filter((fact): fact is Fact => Boolean(fact));
 }
 

@@ -1,65 +1,86 @@
-import type { Path } from "@/transport/section";
+import { flag, id, list, number, type Read, record, text } from "@/services/replies";
+import { row } from "@/services/row";
+import type { Id } from "@/services/values";
 
-export type Id = number | string;
+export type { Id };
 
 /** Numbers may come as texts. */
 export const isSame = (a: Id | undefined, b: Id | undefined) =>
   a !== undefined && b !== undefined && String(a) === String(b);
 
-/** Zero counts as a value. */
-export const isGiven = (value: unknown) => value !== undefined && value !== null && value !== "";
+const provider = record(
+  {},
+  {
+    name: text,
+    /** Opens the operator's app, or its page in the app store. */
+    appAndroidLink: text,
+    appAndroidLink2: text,
+  },
+);
+export interface Provider extends Read<typeof provider> {}
 
-export interface Provider {
-  name?: string;
-  /** Opens the operator's app, or its page in the app store. */
-  appAndroidLink?: string;
-  appAndroidLink2?: string;
-}
-
-export interface VehicleZone {
-  path: Path;
-  /** 0: a rental may end here; 1: for an extra fee; 2: not at all. */
-  type: Id;
-  name?: string;
-  /** In złoty. */
-  initialFee?: Id;
-  finalFee?: Id;
-}
+/** Fees and prices are in złoty, and shown as they are sent. */
+export const zone = record(
+  { path: list(row(["longitude", "latitude"], { longitude: number, latitude: number })) },
+  {
+    /** 0: a rental may end here; 1: for an extra fee; 2: not at all. */
+    type: number,
+    name: text,
+    initialFee: text,
+    finalFee: text,
+  },
+);
+export interface VehicleZone extends Read<typeof zone> {}
 
 export type VehicleType = "bycicle-e" | "bycicle" | "car" | "scooter" | "un-pedal-scooter" | "bus";
 
-/** A vehicle or bike station, as the city sends it. */
-export interface SentVehicle {
-  /** The operator's number for it. Vehicles of two operators may have the same. */
-  providerVehicleId: Id;
-  providerId?: Id;
-  provider?: Provider;
-  latitude: Id;
-  longitude: Id;
-  type?: VehicleType;
-  /** Only a station has several. */
-  types?: readonly string[];
-  /** The name of some models is a number. */
-  model?: Id;
-  gearbox?: string;
-  fuelType?: string;
+const fields = {
+  providerId: id,
+  provider,
+  latitude: number,
+  longitude: number,
+  /** A `VehicleType`. */
+  type: text,
+  model: text,
+  gearbox: text,
+  fuelType: text,
   /** In kilometres. */
-  range?: Id;
-  rangeBattery?: Id;
-  powerSourcePercentage?: Id;
-  locationName?: string;
-  plates?: string;
-  displayIdentifier?: string;
-  image?: string;
-  /** In złoty, as they are shown. */
-  startPrice?: Id;
-  stopPrice?: Id;
-  drivingPrice?: Id;
-  movementPrice?: Id;
-  delayPrice?: Id;
-  kmPrice?: Id;
-  zones?: readonly VehicleZone[];
-}
+  range: number,
+  rangeBattery: number,
+  powerSourcePercentage: number,
+  locationName: text,
+  plates: text,
+  displayIdentifier: text,
+  image: text,
+  startPrice: text,
+  stopPrice: text,
+  drivingPrice: text,
+  movementPrice: text,
+  delayPrice: text,
+  kmPrice: text,
+  zones: list(zone),
+  /** What follows is only known of a station: a stand with several bikes of one operator. */
+  types: list(text),
+  cnt: number,
+  is_renting: flag,
+  is_returning: flag,
+  has: record({}, { bycicle: number, "bycicle-e": number }),
+  address: text,
+  name: text,
+  docks: number,
+  capacity: number,
+};
+
+/** The fields that all vehicles of a source share. */
+export const shared = record({}, fields);
+
+/** A vehicle or bike station; or what has changed about one. */
+export const vehicle = record(
+  /** The operator's number for it. Vehicles of two operators may have the same. */
+  { providerVehicleId: id },
+  { ...fields, delete: flag },
+);
+export interface SentVehicle extends Read<typeof vehicle> {}
 
 export interface SharedVehicle extends SentVehicle {
   /** A unique number, for as long as the vehicle is in the fleet. */
@@ -69,18 +90,6 @@ export interface SharedVehicle extends SentVehicle {
 }
 
 export const placeOf = ({ lat, lng }: SharedVehicle) => ({ latitude: lat, longitude: lng });
-
-/** A stand with several bikes of one operator. */
-export interface BikeStation extends SharedVehicle {
-  cnt?: Id;
-  is_renting?: unknown;
-  is_returning?: unknown;
-  has?: { bycicle?: Id; "bycicle-e"?: Id };
-  address?: string;
-  name?: string;
-  docks?: Id;
-  capacity?: Id;
-}
 
 /** The operators with rules of their own, by the number that the city gives them. */
 export const operators = {
@@ -109,5 +118,4 @@ export const operatorOf = (providerId: Id | undefined) =>
 
 export const isSameOperator = (a: Id | undefined, b: Id | undefined) => operatorOf(a) === operatorOf(b);
 
-export const isStation = (vehicle: SharedVehicle): vehicle is BikeStation =>
-  operatorOf(vehicle.providerId) === operators.mevoStations;
+export const isStation = ({ providerId }: SharedVehicle) => operatorOf(providerId) === operators.mevoStations;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 import { Panel } from "./panel";
-import { isGiven, type VehicleZone } from "./vehicles";
+import type { VehicleZone } from "./vehicles";
 
 /** The rules for leaving a vehicle in a zone. */
 export function ZonePanel({ zone, onHide }: { zone: VehicleZone; onHide: () => void }) {
@@ -10,7 +10,7 @@ export function ZonePanel({ zone, onHide }: { zone: VehicleZone; onHide: () => v
   const { type, initialFee, finalFee } = zone;
   // Some zones have only a number for a name.
   const name = Number(zone.name) > 0 ? "" : (zone.name ?? "");
-  const meaning = t("zone_types")[Number(type)] ?? "";
+  const meaning = t("zone_types")[type ?? -1] ?? "";
   return (
     <Panel label={name || meaning} start={121} onHide={onHide}>
       {name !== "" && (
@@ -23,8 +23,8 @@ export function ZonePanel({ zone, onHide }: { zone: VehicleZone; onHide: () => v
           {meaning}
         </Text>
         <View>
-          {isGiven(initialFee) && <Text kind="small">{`initialFee: ${initialFee} zl`}</Text>}
-          {isGiven(finalFee) && <Text kind="small">{`finalFee: ${finalFee} zl`}</Text>}
+          {initialFee && <Text kind="small">{`initialFee: ${initialFee} zl`}</Text>}
+          {finalFee && <Text kind="small">{`finalFee: ${finalFee} zl`}</Text>}
         </View>
       </View>
     </Panel>

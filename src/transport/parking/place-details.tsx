@@ -75,11 +75,11 @@ export function PlaceDetails({ place, isDriving, isStarting, onShowSpaces, onDri
 
 const MARGIN = 20;
 
-function Gallery({ addresses }: { addresses?: string | null }) {
+function Gallery({ addresses = "" }: { addresses?: string }) {
   const { t } = useLang("common");
   const sourceOf = usePictureSource();
   const width = Common.scaleWidth - 2 * MARGIN;
-  const gallery = (addresses ?? "")
+  const gallery = addresses
     .split(",")
     .map((address) => ({ name: address.trim() }))
     .filter(({ name }) => name);

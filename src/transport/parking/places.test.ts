@@ -1,7 +1,10 @@
 import { expect, test } from "vitest";
-import { type Feed, type FeedReply, feedAfter, isInStreet, type Place } from "./places";
+import { from } from "@/services/replies";
+import { type Feed, feed, feedAfter, isInStreet, type Place } from "./places";
 
-const first = feedAfter({
+const answer = (sent: object, before?: Feed) => from(feed, (reply) => feedAfter(reply, before))(sent, []);
+
+const first = answer({
   key: "a",
   thingsboard: {
     unified: { city: "Morvik" },
@@ -13,7 +16,7 @@ const first = feedAfter({
 }) as Feed;
 const brief = (feed?: Feed) => feed?.places.map(({ id, free, spaces }) => [id, free, spaces.length]);
 
-test.each<[string, FeedReply["thingsboard"], unknown]>([
+test.each<[string, unknown, unknown]>([
   [
     "nothing new",
     [],
@@ -72,19 +75,19 @@ test.each<[string, FeedReply["thingsboard"], unknown]>([
   ],
   ["all anew", { parkings: [{ id: 5, free: 4, lat: 54, lon: 17 }, { id: 6 }] }, [[5, 4, 0]]],
 ])("an update: %s", (_, thingsboard, places) => {
-  const after = feedAfter({ key: "b", thingsboard }, first);
+  const after = answer({ key: "b", thingsboard }, first);
   expect([after?.key, brief(after)]).toEqual(["b", places]);
 });
 
 test("only a new position moves a place, and empty values change nothing", () => {
   const thingsboard = [{ id: 1, lat: 0, lon: "17.3", free: 1, parkings: [{ id: "x", status: "" }] }];
-  const [place] = feedAfter({ thingsboard }, first)?.places ?? [];
+  const [place] = answer({ thingsboard }, first)?.places ?? [];
   expect(place).toMatchObject({
     location: { latitude: 54.5, longitude: 17.3 },
     spaces: [{ status: "free" }, {}],
   });
-  expect(feedAfter({ key: "c" }, first)).toBeUndefined();
-  expect(feedAfter({ thingsboard: { parkings: [] } })).toBeUndefined();
+  expect(answer({ key: "c" }, first)).toBeUndefined();
+  expect(answer({ thingsboard: { parkings: [] } })).toBeUndefined();
 });
 
 test("any word of a street finds it", () => {

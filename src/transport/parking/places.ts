@@ -1,39 +1,44 @@
+import { flag, from, id, list, number, type Read, record, text } from "@/services/replies";
+import { givenIn, isSameId } from "@/services/values";
 import { type LatLng, nearestFirst } from "@/ui/map";
 
-type Id = number | string;
-type Degrees = number | string;
-
 /** One parking space, from its sensor. The first space of a place also describes the whole place. */
-export interface Space {
-  id: Id;
-  lat: Degrees;
-  lon: Degrees;
-  status?: string;
-  /** Street and house number. */
-  Ulica?: string;
-  "Godziny otwarcia"?: string;
-  "Opis Parkingu"?: string;
-  /** Addresses of pictures, separated by commas. */
-  Galeria?: string;
-  /** The address of a panorama of the street. */
-  SV?: string;
-}
+const space = record(
+  { id },
+  {
+    lat: number,
+    lon: number,
+    status: text,
+    /** Street and house number. */
+    Ulica: text,
+    "Godziny otwarcia": text,
+    "Opis Parkingu": text,
+    /** Addresses of pictures, separated by commas. */
+    Galeria: text,
+    /** The address of a panorama of the street. */
+    SV: text,
+    /** The space has gone. */
+    delete: flag,
+  },
+);
+export interface Space extends Read<typeof space> {}
 
-/** A place as the server sends it. */
-interface SentPlace {
-  id: Id;
-  lat?: Degrees;
-  lon?: Degrees;
-  free?: number;
+const fields = {
+  lat: number,
+  lon: number,
+  free: number,
   /** Above 0, the place is drawn as an arrow. */
-  own?: number;
-  parkings?: (Partial<Space> & { delete?: boolean })[] | null;
-  delete?: boolean;
-}
+  own: flag,
+  parkings: list(space),
+};
+
+/** A place, or what has changed about it. */
+const sentPlace = record({ id }, { ...fields, delete: flag });
+interface SentPlace extends Read<typeof sentPlace> {}
 
 /** Several spaces side by side. A `Place` never changes: each answer makes new ones. */
 export interface Place {
-  id: Id;
+  id: SentPlace["id"];
   location: LatLng;
   /** The number of free spaces. */
   free: number;
@@ -41,63 +46,59 @@ export interface Place {
   spaces: Space[];
 }
 
-export interface FeedReply {
-  message?: string;
-  key?: Id;
-  /** All places, or a list of changes. */
-  thingsboard?: { parkings?: SentPlace[]; unified?: object } | SentPlace[];
-}
+const whole = from(
+  record({}, { parkings: list(sentPlace), unified: record({}, fields) }),
+  ({ parkings, unified }) => ({ parkings, unified, isChange: false }),
+);
+const changes = from(list(sentPlace), (parkings) => ({ parkings, unified: undefined, isChange: true }));
 
-export interface Feed {
-  key?: Id;
+/** All places, or a list of changes. */
+const thingsboard = (sent: unknown, faults: string[]) =>
+  ("parkings" in Object(sent) ? whole : changes)(sent, faults);
+
+export const feed = record({ thingsboard }, { key: id });
+export interface FeedReply extends Read<typeof feed> {}
+
+export interface Feed extends Pick<FeedReply, "key"> {
   places: Place[];
   /** Fields that all places share. */
-  unified?: object;
+  unified?: Partial<SentPlace>;
 }
 
-/** The places after an answer; `undefined` if it says nothing about them. */
+/** The places after an answer; `undefined` if there are none. */
 export function feedAfter({ key, thingsboard }: FeedReply, before?: Feed): Feed | undefined {
-  if (!thingsboard) return;
-  const whole = Array.isArray(thingsboard) ? {} : thingsboard;
-  const unified = before?.unified ?? whole.unified;
-  const sent = Array.isArray(thingsboard) ? thingsboard : (whole.parkings ?? []);
-  const places = new Map(
-    (whole.parkings ? undefined : before?.places)?.map((place) => [String(place.id), place]),
-  );
-  for (const item of sent) {
+  const unified = before?.unified ?? thingsboard.unified;
+  const known = thingsboard.isChange ? before?.places : undefined;
+  const places = new Map(known?.map((place) => [String(place.id), place]));
+  for (const item of thingsboard.parkings) {
     const id = String(item.id);
-    const known = places.get(id);
+    const place = places.get(id);
     if (item.delete) places.delete(id);
-    else if (known) places.set(id, changed(known, item));
-    else if (Number(item.lat) && Number(item.lon)) places.set(id, placeIn({ ...item, ...unified }));
+    else if (place) places.set(id, changed(place, item));
+    else if (item.lat && item.lon) places.set(id, placeIn({ ...item, ...givenIn(unified) }));
   }
   return before || places.size > 0 ? { key, places: [...places.values()], unified } : undefined;
 }
 
-const placeIn = ({ id, lat, lon, free, own, parkings }: SentPlace): Place => ({
+const placeIn = ({ id, lat = 0, lon = 0, free = 0, own, parkings }: SentPlace): Place => ({
   id,
-  location: { latitude: Number(lat), longitude: Number(lon) },
-  free: freeOf(free),
-  isArrow: Number(own) > 0,
-  spaces: (parkings ?? []) as Space[],
+  location: { latitude: lat, longitude: lon },
+  free: Math.max(0, free),
+  isArrow: own,
+  spaces: parkings,
 });
 
-const changed = (place: Place, { lat, lon, free, parkings }: SentPlace): Place => ({
+const changed = (place: Place, { lat, lon, free = 0, parkings }: SentPlace): Place => ({
   ...place,
-  location: {
-    latitude: Number(lat) || place.location.latitude,
-    longitude: Number(lon) || place.location.longitude,
-  },
-  free: freeOf(free),
-  spaces: (parkings ?? []).reduce(withSpace, place.spaces),
+  location: { latitude: lat || place.location.latitude, longitude: lon || place.location.longitude },
+  free: Math.max(0, free),
+  spaces: parkings.reduce(withSpace, place.spaces),
 });
 
-const freeOf = (sent: unknown) => Math.max(0, Number(sent) || 0);
-
-function withSpace(spaces: Space[], change: Partial<Space> & { delete?: boolean }): Space[] {
-  const isMeant = ({ id }: Space) => String(id) === String(change.id);
+function withSpace(spaces: Space[], change: Space): Space[] {
+  const isMeant = ({ id }: Space) => isSameId(id, change.id);
   if (change.delete) return spaces.filter((space) => !isMeant(space));
-  if (!spaces.some(isMeant)) return [...spaces, change as Space];
+  if (!spaces.some(isMeant)) return [...spaces, change];
   // An empty value means no change.
   const news = Object.fromEntries(Object.entries(change).filter(([, value]) => value));
   return spaces.map((space) => (isMeant(space) ? { ...space, ...news } : space));
@@ -124,7 +125,6 @@ export function isInStreet(place: Place, typed: string) {
   return text.split(" ").some((word) => word && !isHouseNumber(word) && street.includes(word));
 }
 
-export const placeOfSpace = ({ lat, lon }: Space): LatLng => ({
-  latitude: Number(lat),
-  longitude: Number(lon),
-});
+/** Without a position if its sensor is new and hasn't sent one yet. */
+export const placeOfSpace = ({ lat, lon }: Space): LatLng | undefined =>
+  lat && lon ? { latitude: lat, longitude: lon } : undefined;

@@ -1,8 +1,9 @@
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
+import { from } from "@/services/replies";
 import { askForChanges, unlessRefused } from "@/transport/section";
 import { useAnswer } from "@/ui/answer/use-answer";
-import { type Feed, type FeedReply, feedAfter } from "./places";
+import { type Feed, feed, feedAfter } from "./places";
 
 const queryKey = ["transport", "parking places"];
 const known = () => answers.getQueryData<Feed>(queryKey);
@@ -13,7 +14,7 @@ export const useParkingFeed = ({ isShown }: { isShown: boolean }) =>
     queryKey,
     isPaused: !isShown,
     every: 10_000,
-    ask: (options) => askForChanges<FeedReply>(api.transport.parkings, known()?.key, options),
-    read: unlessRefused((reply: FeedReply) => feedAfter(reply, known())),
+    ask: (options) => askForChanges(api.transport.parkings, known()?.key, options),
+    read: unlessRefused(from(feed, (reply) => feedAfter(reply, known()))),
     alerts: ["PARKING_THINGSBOARD_NETWORK_FAILED_ERROR", "PARKING_THINGSBOARD_NETWORK_UKNOWN_ERROR"],
   });

@@ -4,20 +4,23 @@ import { useLang } from "@/services/context";
 import { minZoomLevel } from "@/transport/section";
 import { type MapMarker, MapView, mapStyle, type Region } from "@/ui/map";
 import { spacePicture } from "./pictures";
-import { type Place, placeOfSpace, type Space } from "./places";
+import { type Place, placeOfSpace } from "./places";
 
 /** The single spaces of a place, free or taken. */
 export function SpaceMap({ place, isNight }: { place: Place; isNight: boolean }) {
   const { t } = useLang("transport");
   const [region] = useState(() => regionOf(place));
-  const markers = place.spaces.filter(isPlaced).map((space): MapMarker => {
+  const markers = place.spaces.flatMap((space): MapMarker | [] => {
     const isFree = space.status === "free";
-    return {
-      id: `${space.id} ${isFree}`,
-      coordinate: placeOfSpace(space),
-      pictures: [{ source: spacePicture(isFree) }],
-      anchor: { x: 0.5, y: 0.5 },
-    };
+    const coordinate = placeOfSpace(space);
+    return coordinate
+      ? {
+          id: `${space.id} ${isFree}`,
+          coordinate,
+          pictures: [{ source: spacePicture(isFree) }],
+          anchor: { x: 0.5, y: 0.5 },
+        }
+      : [];
   });
   return (
     <MapView
@@ -32,14 +35,11 @@ export function SpaceMap({ place, isNight }: { place: Place; isNight: boolean })
   );
 }
 
-/** A new sensor may not have sent its position yet. */
-const isPlaced = ({ lat, lon }: Space) => Boolean(Number(lat) && Number(lon));
-
 const NARROWEST = 0.0001;
 
 /** The region with all spaces; without spaces, the middle of the place. */
 function regionOf({ spaces, location }: Place): Region {
-  const placed = spaces.filter(isPlaced).map(placeOfSpace);
+  const placed = spaces.flatMap((space) => placeOfSpace(space) ?? []);
   const points = placed.length > 0 ? placed : [location];
   const middle = (pick: (point: typeof location) => number) =>
     points.reduce((sum, point) => sum + pick(point), 0) / points.length;

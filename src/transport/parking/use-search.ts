@@ -3,6 +3,7 @@ import type { TextInput } from "react-native";
 import { useLang } from "@/services/context";
 import { getCoordsByAddressOSM } from "@/services/location";
 import { addRecent, getRecent } from "@/services/recent";
+import { text } from "@/services/replies";
 import { useLookup } from "@/ui/form/use-lookup";
 import type { LatLng } from "@/ui/map";
 import { isInterrupted } from "@/ui/screen/focus";
@@ -83,4 +84,4 @@ function useHistory() {
   return { history, remember };
 }
 
-const earlier = () => getRecent<string>(KEY, (address) => typeof address === "string");
+const earlier = () => getRecent(KEY, text);

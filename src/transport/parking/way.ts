@@ -1,13 +1,14 @@
 import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
+import { list, maybe, number, type Read, readReply, record, text } from "@/services/replies";
 import { decodePolyline, onMap } from "@/transport/section";
 import { kilometresBetween, type LatLng } from "@/ui/map";
 
-interface PlannerReply {
-  itineraries?: {
-    legs?: { mode?: string; distance?: number; legGeometry?: { points?: string } }[] | null;
-  }[];
-}
+const itinerary = record(
+  {},
+  { legs: list(record({}, { mode: text, distance: number, legGeometry: record({}, { points: text }) })) },
+);
+const plan = record({}, { itineraries: maybe(list(itinerary)) });
 
 /** A way by car. */
 export interface Way {
@@ -21,34 +22,31 @@ const OFF_ROUTE = 0.3;
 /** "unanswered": the server failed, so another try may help. The others are answers without a way. */
 export type NoWay = "unanswered" | "none" | "unreadable";
 
+const placeText = ({ latitude, longitude }: LatLng) => `${latitude},${longitude}`;
+
 export async function findWay(from: LatLng, to: LatLng, options?: RequestOptions): Promise<Way | NoWay> {
-  const text = ({ latitude, longitude }: LatLng) => `${latitude},${longitude}`;
   const extra = "&rentingAllowed=true&vehicleTypesAllowed=CAR&taxi=true";
-  let reply: PlannerReply | undefined;
-  try {
-    const wanted = { from: text(from), to: text(to), extra };
-    reply = (await api.transport.getZevedRoute(wanted, options)).data;
-  } catch {
-    return "unanswered";
-  }
-  if (!reply) return "unanswered";
-  const { itineraries } = reply;
-  if (!Array.isArray(itineraries)) return "unreadable";
+  const wanted = { from: placeText(from), to: placeText(to), extra };
+  const reply = await api.transport.getZevedRoute(wanted, options).catch(() => undefined);
+  if (!reply?.data) return "unanswered";
+  const itineraries = readReply(reply, plan)?.itineraries;
+  if (!itineraries) return "unreadable";
   // Tells the city where ways are missing. The result doesn't matter.
-  if (itineraries.length > 0) api.transport.logPlanner(reply, { once: true }).catch(() => {});
+  if (itineraries.length > 0) api.transport.logPlanner(reply.data, { once: true }).catch(() => {});
   const way = itineraries.map(drivenPart).find(({ legs }) => legs.length > 0);
   return way && isOnWay(from, way) ? way : "none";
 }
 
-function drivenPart({ legs }: NonNullable<PlannerReply["itineraries"]>[number]): Way {
-  const driven = (legs ?? [])
-    .filter(({ mode, legGeometry }) => mode === "CAR" && legGeometry?.points)
+function drivenPart({ legs }: Read<typeof itinerary>): Way {
+  const driven = legs
+    .filter(({ mode }) => mode === "CAR")
     .map(({ distance = 0, legGeometry }) => ({
       metres: Math.max(0, distance),
       path: onMap(decodePolyline(legGeometry?.points ?? "")),
-    }));
+    }))
+    .filter(({ path }) => path.length > 0);
   return {
-    legs: driven.map(({ path }) => path).filter(({ length }) => length > 0),
+    legs: driven.map(({ path }) => path),
     metres: driven.reduce((sum, { metres }) => sum + metres, 0),
   };
 }

@@ -1,9 +1,13 @@
 import { Refusal } from "@/services/answers";
+import { type Reader, text } from "@/services/replies";
 
 /** The transport server refuses with a `message` in an otherwise normal reply. */
+export const refusalIn = (reply: unknown) => text(Object(reply).message, []);
+
 export const unlessRefused =
-  <Reply, Answer>(read: (reply: Reply) => Answer | undefined) =>
-  (reply: Reply & { message?: string }) => {
-    if (reply?.message) throw new Refusal(reply.message);
-    return read(reply);
+  <Answer>(read: Reader<Answer>): Reader<Answer> =>
+  (reply, faults) => {
+    const refusal = refusalIn(reply);
+    if (refusal) throw new Refusal(refusal);
+    return read(reply, faults);
   };

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from "react";
 import { plainStorage } from "@/platform/storage";
+import { list, text } from "@/services/replies";
 import { say } from "@/services/say";
 import { listIn } from "@/services/values";
 import { Changes } from "@/ui/changes";
@@ -53,7 +54,7 @@ class Favourites {
   }
 }
 
-const storedIn = (text: string | null) => [...new Set(listIn(text).map(String))];
+const storedIn = (stored: string | null) => [...new Set(list(text)(listIn(stored), []))];
 
 export const favourites = new Favourites();
 

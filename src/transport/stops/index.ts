@@ -1,7 +1,7 @@
 /*
  * Stops, lines, trips and vehicles.
  *
- * The requests are in `questions.ts`. What is open on a page of stops is data (`View` in `views.ts`), since one map draws
+ * The requests are in `queries.ts`. What is open on a page of stops is data (`View` in `views.ts`), since one map draws
  * all of it. `useOpening` opens a view once its answer has come:
  *
  *     const opening = useOpening();
@@ -14,8 +14,8 @@ export { LineList } from "./lines/line-list";
 export { DirectionStops, Directions, LineSchedule } from "./lines/line-views";
 export { GroupList } from "./lists/group-list";
 export { StopLists } from "./lists/stop-lists";
-export { stopsOnMap, stopWithDepartures, VEHICLES_EVERY, vehiclesOnMap } from "./questions";
-export * from "./records";
+export { stopsOnMap, stopWithDepartures, VEHICLES_EVERY, vehiclesOnMap } from "./queries";
+export type * from "./records";
 export { AmenitySigns, LineBadge, StopSign } from "./signs";
 export { StopBoard } from "./stop/stop-board";
 export { StopSheet } from "./stop/stop-sheet";

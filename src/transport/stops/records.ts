@@ -1,95 +1,173 @@
-import { type Flag, type Id, isYes, withoutNulls } from "@/services/values";
+import {
+  byKey,
+  flag,
+  from,
+  id,
+  list,
+  number,
+  type Read,
+  type Reader,
+  record,
+  text,
+} from "@/services/replies";
+import { row } from "@/services/row";
+import type { Id } from "@/services/values";
 import { today } from "@/ui/calendar";
 import type { LatLng } from "@/ui/map";
 
 /** The records of the transport server. Times are HH:MM:SS, and go on past 24:00 after midnight. */
+
+export type { Id };
 
 /** The day on which a timetable came, as 2026-03-10; without one, today. It may still be on show after midnight. */
 interface Dated {
   day?: string;
 }
 
-export type { Id };
+/** For names: a missing one is an empty text. */
+const name = (sent: unknown, faults: string[]) => text(sent, faults) ?? "";
+
+/** Long lists come as rows. The names of their columns stand in the same reply. */
+const columns = record(
+  {},
+  {
+    fields: list(text),
+    timesFields: list(text),
+    tripFields: list(text),
+    tripTimesFields: list(text),
+    departureFields: list(text),
+  },
+);
+
+const withColumns =
+  <Type>(declare: (names: Read<typeof columns>) => Reader<Type>): Reader<Type | undefined> =>
+  (sent, faults) => {
+    const names = columns(sent, faults);
+    return names && declare(names)(sent, faults);
+  };
+
+export const agency = record({ id }, { name });
+export interface Agency extends Read<typeof agency> {}
+
+export const line = record(
+  { id },
+  {
+    short_name: name,
+    /** "TB" a trolleybus, "TRAM" a tram, anything else a bus. */
+    type: text,
+    agency_id: id,
+  },
+);
+export interface Line extends Read<typeof line> {}
 
 /** "0" a bus stop, "1" a tram stop, "0,1" both. An empty value means a bus stop. */
 export type StopTypes = string;
 
-export interface Agency {
-  id: Id;
-  name: string;
-}
-
-export interface Line {
-  id: Id;
-  short_name: string;
-  long_name?: string;
-  /** "TB" a trolleybus, "TRAM" a tram, anything else a bus. */
-  type?: string;
-  agency_id?: Id;
-}
-
-/** What a vehicle has on board: 0 is no. */
-export interface Amenities {
-  wheelchair?: number;
-  conditioning?: number;
-  bicycles?: number;
-  tickets?: number;
-}
-
-export interface Departure extends Amenities {
-  route_id: Id;
-  trip_id: Id;
-  direction_id: Id;
-  departure_time: string;
-  last_stop?: [id: Id, name: string];
-  /** The vehicle sends its position. */
-  has_gps?: Flag;
-}
-
-/** A stop on one side of a street. */
-export interface Stop extends Dated {
-  id: Id;
-  name: string;
-  city?: string;
-  types: StopTypes;
-  lat: Id;
-  lng: Id;
+const stopFields = {
+  name,
+  types: name,
+  lat: number,
+  lng: number,
   /** Two numbers. Favourites are stored by the second one. */
-  native_ids?: string;
-  group_id?: Id;
+  native_ids: text,
   /** The ids of all stops of that name, including this one. */
-  group_ids?: string;
-  routes: Line[];
-  times: Departure[];
-}
+  group_ids: text,
+};
 
-export interface MapStop {
-  id: Id;
-  name: string;
-  types: StopTypes;
-  lat: Id;
-  lng: Id;
-}
+/** A stop of a line, or on the map. */
+const routeStop = record({ id }, stopFields);
+export interface RouteStop extends Read<typeof routeStop> {}
 
-export interface TripTime {
-  stop_id: Id;
-  arrival_time: string;
-  departure_time: string;
-  /** In seconds. The times include it. */
-  delay?: number;
-  /** Above 0: the trip runs today. */
-  is_today?: number;
-}
+/** Longitude comes before latitude. */
+export const mapStop = row(
+  ["id", "name", "lng", "lat", "types"],
+  { id, lat: number, lng: number },
+  { name, types: name },
+);
+
+/** What a vehicle has on board. */
+const amenities = { wheelchair: flag, conditioning: flag, bicycles: flag, tickets: flag };
+export type Amenities = { [Name in keyof typeof amenities]?: boolean };
+
+const departure = (names: readonly string[]) =>
+  row(
+    names,
+    { route_id: id, trip_id: id, departure_time: text },
+    {
+      last_stop: row(["id", "name"], {}, { name }),
+      /** The vehicle sends its position. */
+      has_gps: flag,
+      ...amenities,
+    },
+  );
+export interface Departure extends Read<ReturnType<typeof departure>> {}
+
+/** A stop on one side of a street, with the departures of the day. */
+export const stop = withColumns(({ timesFields }) =>
+  from(
+    record(
+      { id },
+      { ...stopFields, city: text, group_id: id, routes: list(line), times: list(departure(timesFields)) },
+    ),
+    (sent) => ({ ...sent, day: today() }),
+  ),
+);
+export interface Stop extends Omit<Read<typeof stop>, "day">, Dated {}
+
+const tripTime = (names: readonly string[]) =>
+  row(
+    names,
+    { stop_id: id, departure_time: text },
+    {
+      arrival_time: text,
+      /** In seconds. The times include it. */
+      delay: number,
+      /** Above 0: the trip runs today. */
+      is_today: number,
+    },
+  );
+export interface TripTime extends Read<ReturnType<typeof tripTime>> {}
 
 export interface Trip extends Dated {
   id: Id;
-  direction_id: Id;
-  shape_id: Id;
-  wheelchair?: number;
+  direction_id?: Id;
+  shape_id?: Id;
+  wheelchair?: boolean;
   times: TripTime[];
 }
 
-export type RouteStop = MapStop & { group_ids?: string };
+/** A line with its trips. */
+export const route = withColumns(({ tripFields, tripTimesFields }) =>
+  from(
+    record(
+      { route: line },
+      {
+        trips: list(
+          row(
+            tripFields,
+            { id },
+            { direction_id: id, shape_id: id, wheelchair: flag, times: list(tripTime(tripTimesFields)) },
+          ),
+        ),
+        stops: list(routeStop),
+        /** Longitude, latitude, longitude and so on, as integers. */
+        shapes: byKey(list(number)),
+        shapesMultipler: number,
+      },
+    ),
+    ({ route, trips, stops, shapes, shapesMultipler = 1 }): RouteWithTrips => {
+      const day = today();
+      return {
+        route,
+        trips: trips.map((trip) => ({ ...trip, day })),
+        stops,
+        shapes: Object.fromEntries(
+          Object.entries(shapes).map(([id, numbers]) => [id, pointsIn(numbers, shapesMultipler)]),
+        ),
+      };
+    },
+  ),
+);
 
 export interface RouteWithTrips {
   route: Line;
@@ -99,192 +177,136 @@ export interface RouteWithTrips {
   shapes: Record<string, LatLng[]>;
 }
 
-export interface Vehicle extends Amenities {
-  lat: number;
-  lng: number;
-  rotation?: Id;
-  route_id?: Id;
-  route_short_name?: string;
-  trip_id: Id;
-  isTram?: Flag;
-  /** The number on the side of the vehicle. */
-  num?: Id;
-  /** In seconds; negative if it is early. */
-  delay?: number;
-  first_stop_name?: string;
-  last_stop_name?: string;
-}
+const pointsIn = (numbers: number[], scale: number): LatLng[] =>
+  numbers.flatMap((longitude, i) =>
+    i % 2 ? [] : [{ latitude: (numbers[i + 1] ?? 0) / scale, longitude: longitude / scale }],
+  );
 
-/** The departures of a line from a stop, by the day as YYYYMMDD. */
-export interface RouteOnStop {
-  route: Line;
-  trips: Record<string, { id: Id; time: string }[]>;
-}
+const vehicle = (names: readonly string[]) =>
+  row(
+    names,
+    { lat: number, lng: number },
+    {
+      rotation: number,
+      route_id: id,
+      route_short_name: name,
+      trip_id: id,
+      isTram: flag,
+      /** The number on the side of the vehicle. */
+      num: id,
+      /** In seconds; negative if it is early. */
+      delay: number,
+      first_stop_name: text,
+      last_stop_name: text,
+      ...amenities,
+    },
+  );
+export interface Vehicle extends Read<ReturnType<typeof vehicle>> {}
+
+export const vehicles = withColumns(({ fields, tripTimesFields }) =>
+  from(
+    record({}, { buses: list(vehicle(fields)), tripTimes: list(tripTime(tripTimesFields)) }),
+    ({ buses, tripTimes }) => ({
+      vehicles: buses,
+      /** The times of the requested trip, as the vehicle keeps them. */
+      times: tripTimes.length > 0 ? tripTimes : undefined,
+      day: today(),
+    }),
+  ),
+);
+
+/** The departures of each line from a stop, by the day as YYYYMMDD. */
+export const routesOnStop = withColumns(({ tripFields }) =>
+  from(
+    record(
+      { stop: { id } },
+      { routes: list(record({ route: line }, { trips: byKey(list(row(tripFields, { id, time: text }))) })) },
+    ),
+    ({ routes }) => routes,
+  ),
+);
+export type RouteOnStop = Read<typeof routesOnStop>[number];
 
 /** One of the next departures of a stop in a list. */
 export interface ListDeparture {
   trip_id: Id;
   line: Line;
   destination: string;
-  has_gps: boolean;
+  has_gps?: boolean;
   /** HH:MM */
   time: string;
   /** In minutes since 1970, by the phone's clock. */
   leavesAt: number;
 }
 
-/** A stop in a list, or all stops of one name: then with their `ids` and `names`. */
-export interface ListStop extends MapStop {
-  native_ids?: string;
-  ids?: string;
-  names?: string;
-  /** In kilometres. */
-  distance?: number;
-  departures: ListDeparture[];
-}
-
-/** A result of a search: all stops of a name, or a line. */
-export interface Found {
-  id: Id;
-  name: string;
-  type?: string;
-  /** The ids of the operators, separated by commas. */
-  agencies?: string;
-}
-
-/** Turns rows into objects. Long lists come as rows, with the names of the columns beside them. */
-const named = <Item>(names?: readonly string[] | null, rows?: readonly unknown[][] | null): Item[] =>
-  (rows ?? []).map((row) => {
-    // No object in between: a line has thousands of rows.
-    const item: Record<string, unknown> = {};
-    names?.forEach((name, i) => {
-      if (row[i] !== null) item[name] = row[i];
-    });
-    return item as Item;
-  });
-
-/** Ids are separated by commas. A single one may come as a number. */
-export const idsIn = (list: Id | undefined): string[] => String(list ?? "").split(",");
-
-type Columns = { [names in "fields" | "timesFields" | "tripFields" | "tripTimesFields"]?: string[] };
-type Rows = unknown[][];
-
-export type StopReply = Omit<Stop, "times"> & Columns & { times?: Rows };
-export const stopIn = ({ timesFields, times, ...stop }: StopReply): Stop => ({
-  ...withoutNulls(stop),
-  day: today(),
-  routes: stop.routes ?? [],
-  times: named(timesFields, times),
-});
-
-export interface RouteReply extends Columns {
-  route?: Line;
-  trips?: Rows;
-  stops?: RouteStop[];
-  /** Longitude, latitude, longitude and so on, as integers. */
-  shapes?: Record<string, number[]>;
-  shapesMultipler?: number;
-}
-
-export function routeIn(reply: RouteReply): RouteWithTrips | undefined {
-  const { route, stops = [], shapes = {}, shapesMultipler = 1, ...trips } = withoutNulls(reply);
-  if (!route?.id) return;
-  const day = today();
-  return {
-    route: { ...route, short_name: route.short_name ?? "" },
-    stops: stops.map((stop) => ({ ...stop, name: stop.name ?? "" })),
-    trips: named<Omit<Trip, "times"> & { times?: Rows }>(trips.tripFields, trips.trips).map(
-      ({ times, ...trip }) => ({ ...trip, day, times: named(trips.tripTimesFields, times) }),
-    ),
-    shapes: Object.fromEntries(
-      Object.entries(shapes).map(([id, numbers]) => [id, pointsIn(numbers, shapesMultipler)]),
-    ),
-  };
-}
-
-const pointsIn = (numbers: number[], scale: number): LatLng[] =>
-  numbers.flatMap((longitude, i) =>
-    i % 2 ? [] : [{ latitude: (numbers[i + 1] ?? 0) / scale, longitude: longitude / scale }],
-  );
-
-export interface VehiclesReply extends Columns {
-  buses?: Rows;
-  tripTimes?: Rows;
-}
-
-export const vehiclesIn = ({ fields, buses, tripTimesFields, tripTimes }: VehiclesReply) => ({
-  vehicles: named<Vehicle>(fields, buses),
-  /** The times of the requested trip, as the vehicle keeps them. */
-  times: tripTimes?.length ? named<TripTime>(tripTimesFields, tripTimes) : undefined,
-  day: today(),
-});
-
-export interface RoutesOnStopReply extends Columns {
-  stop?: { id?: Id };
-  routes?: { route: Line; trips: Record<string, Rows> }[] | null;
-}
-
-export const routesOnStopIn = ({ stop, tripFields, routes }: RoutesOnStopReply) =>
-  stop?.id
-    ? (routes ?? []).map(
-        ({ route, trips }): RouteOnStop => ({
-          route,
-          trips: Object.fromEntries(
-            Object.entries(trips ?? {}).map(([day, rows]) => [
-              day,
-              named<RouteOnStop["trips"][string][number]>(tripFields, rows).filter(({ time }) => time),
-            ]),
-          ),
-        }),
-      )
-    : undefined;
-
-export interface StopListReply {
-  status?: number;
-  stops?: (Omit<ListStop, "departures"> & { departures?: Rows })[];
-  routes?: Line[];
-  departureFields?: string[];
-}
-
-interface DepartureRow {
-  route_id: Id;
-  trip_id: Id;
-  time: string;
-  /** The time left until the departure, as H:MM. */
-  delay: string;
-  last_stop: string;
-  is_next: Flag;
-  has_gps: Flag;
-}
-
 /**
- * The server sends the time that is left, which holds only for the moment of the answer. So it is turned into a
- * fixed time.
+ * The stops of a list. The server sends the time that is left until a departure, which holds only for the moment of the
+ * answer. So it is turned into a fixed time.
  */
-export function stopListIn(reply: StopListReply) {
-  const { status, stops = [], routes = [], departureFields } = withoutNulls(reply);
-  if (Number(status) !== 0) return;
-  const lines = new Map(routes.map((line) => [String(line.id), line]));
-  const now = minuteOf(Date.now());
-  return stops.map(
-    (stop): ListStop => ({
-      ...withoutNulls(stop),
-      name: stop.name ?? "",
-      departures: named<DepartureRow>(departureFields, stop.departures).flatMap((departure) => {
-        const line = lines.get(String(departure.route_id));
-        if (!isYes(departure.is_next) || !line || !departure.delay) return [];
-        const [hours = 0, minutes = 0] = departure.delay.split(":").map(Number);
-        return {
-          trip_id: departure.trip_id,
-          line,
-          destination: departure.last_stop,
-          has_gps: isYes(departure.has_gps),
-          time: departure.time,
-          leavesAt: now + 60 * hours + minutes,
-        };
-      }),
-    }),
-  );
-}
+export const stopList = withColumns(({ departureFields }) =>
+  from(
+    record(
+      { status: number },
+      {
+        stops: list(
+          record(
+            { id },
+            {
+              ...stopFields,
+              /** For an entry that stands for all stops of a name: their ids and names. */
+              ids: text,
+              names: text,
+              /** In kilometres. */
+              distance: number,
+              departures: list(
+                row(
+                  departureFields,
+                  { route_id: id, trip_id: id },
+                  { time: name, delay: text, last_stop: name, is_next: flag, has_gps: flag },
+                ),
+              ),
+            },
+          ),
+        ),
+        routes: list(line),
+      },
+    ),
+    ({ status, stops, routes }) => {
+      if (status !== 0) return;
+      const lines = new Map(routes.map((line) => [String(line.id), line]));
+      const now = minuteOf(Date.now());
+      return stops.map((stop) => ({
+        ...stop,
+        departures: stop.departures.flatMap((departure): ListDeparture | [] => {
+          const line = lines.get(String(departure.route_id));
+          if (!departure.is_next || !line || !departure.delay) return [];
+          const [hours = 0, minutes = 0] = departure.delay.split(":").map(Number);
+          return {
+            trip_id: departure.trip_id,
+            line,
+            destination: departure.last_stop,
+            has_gps: departure.has_gps,
+            time: departure.time,
+            leavesAt: now + 60 * hours + minutes,
+          };
+        }),
+      }));
+    },
+  ),
+);
+export type ListStop = Read<typeof stopList>[number];
 
 export const minuteOf = (milliseconds: number) => Math.floor(milliseconds / 60_000);
+
+/** A result of a search: all stops of a name, or a line. */
+export const found = record(
+  { id, name: text },
+  {
+    type: text,
+    /** The ids of the operators, separated by commas. */
+    agencies: text,
+  },
+);
+export interface Found extends Read<typeof found> {}
+
+export const idsIn = (list = ""): string[] => list.split(",");

@@ -12,7 +12,7 @@ import { EDGE, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { Empty } from "./empty";
-import { allLines, type searchStops } from "./questions";
+import { allLines, type searchStops } from "./queries";
 import type { Agency, Found, Id } from "./records";
 
 interface Props {

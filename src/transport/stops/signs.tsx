@@ -49,7 +49,7 @@ export function LineName({ name = "", icon }: LineProps) {
 }
 
 /** The name of a line, with a mark if its vehicle sends its position. */
-export function LineBadge({ name, isLive }: { name?: string; isLive: boolean }) {
+export function LineBadge({ name, isLive }: { name?: string; isLive?: boolean }) {
   const { buttonColors, fontColors } = useCurrentTheme().themeStyles;
   return (
     <LineName
@@ -75,7 +75,7 @@ const offered = ["wheelchair", "conditioning", "bicycles", "tickets"] as const;
 
 /** What a vehicle has on board. */
 export function AmenitySigns({ of }: { of: Amenities }) {
-  const there = offered.filter((name) => Number(of[name]) > 0);
+  const there = offered.filter((name) => of[name]);
   return (
     there.length > 0 && (
       <View style={styles.amenities}>

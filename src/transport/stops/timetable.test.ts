@@ -27,7 +27,7 @@ const stop = (...rows: [route: string, time: string, to: string][]): Stop => ({
     departure_time,
     trip_id: i,
     direction_id: 0,
-    last_stop: [9, to],
+    last_stop: { name: to },
   })),
 });
 

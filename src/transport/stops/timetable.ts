@@ -69,7 +69,7 @@ export function getDeparturesOfStop(stop: Stop, routeIds: readonly Id[] = []): S
       return {
         ...departure,
         route: lines.get(String(departure.route_id)),
-        destination: departure.last_stop?.[1] ?? "",
+        destination: departure.last_stop?.name ?? "",
         min,
         left: min > now ? min - now : undefined,
       };

@@ -15,13 +15,13 @@ export interface Call {
 }
 
 /** Maps fail on invalid numbers, so a record without a place is drawn at 0, 0, out of sight. */
-export const placeOf = ({ lat, lng }: { lat?: Id; lng?: Id }): LatLng => ({
-  latitude: Number(lat ?? 0),
-  longitude: Number(lng ?? 0),
+export const placeOf = ({ lat = 0, lng = 0 }: { lat?: number; lng?: number }): LatLng => ({
+  latitude: lat,
+  longitude: lng,
 });
 
 /** The trip runs on another day, so it has passed none of its stops. */
-export const isLater = ({ times: [first] }: Trip) => Number(first?.is_today ?? 1) === 0;
+export const isLater = ({ times: [first] }: Trip) => first?.is_today === 0;
 /** A trip that runs every day may come only once, as today's. */
 export const onLaterDay = (trip: Trip): Trip => ({
   ...trip,
@@ -35,7 +35,7 @@ export function arrivalAt({ id }: { id: Id }, trip: Trip): number | undefined {
   const begin = beginOf(trip);
   return trip.times
     .filter(({ stop_id }) => isSameId(stop_id, id))
-    .map(({ arrival_time }) => begin + getMinutes(arrival_time))
+    .map(({ arrival_time, departure_time }) => begin + getMinutes(arrival_time ?? departure_time))
     .filter((min) => min > minutesNow())
     .sort((a, b) => a - b)[0];
 }

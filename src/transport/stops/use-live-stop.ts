@@ -1,7 +1,7 @@
 import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages";
 import { useTime } from "@/ui/screen/use-time";
-import { stopWithDepartures } from "./questions";
+import { stopWithDepartures } from "./queries";
 import type { Stop } from "./records";
 
 /** How often the minutes until a departure are updated, in milliseconds. */

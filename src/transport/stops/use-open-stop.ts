@@ -1,5 +1,5 @@
 import { useCallback } from "react";
-import { stopsOfName, stopWithDepartures } from "./questions";
+import { stopsOfName, stopWithDepartures } from "./queries";
 import type { Id } from "./records";
 import { useOpening } from "./use-views";
 import type { View } from "./views";

@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import type { AlertKey } from "@/i18n";
 import { isSameId } from "@/services/values";
-import { routeWithTrips } from "./questions";
+import { routeWithTrips } from "./queries";
 import type { Id } from "./records";
 import { callsOf, onLaterDay, stopInTrip } from "./trip";
 import { useOpening } from "./use-views";

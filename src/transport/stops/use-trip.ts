@@ -1,7 +1,7 @@
 import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages";
 import { useTime } from "@/ui/screen/use-time";
-import { vehiclesOfTrip } from "./questions";
+import { vehiclesOfTrip } from "./queries";
 import { callsOf, isLater, nextStopOf } from "./trip";
 import { TICK } from "./use-live-stop";
 import type { ViewOf } from "./views";

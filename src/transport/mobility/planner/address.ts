@@ -1,3 +1,4 @@
+import { id, type Read, record, text } from "@/services/replies";
 import type { Id } from "../vehicles";
 
 /** A place of a trip. A typed address has no coordinates until the geocoder has found it. */
@@ -6,6 +7,9 @@ export interface PlannerAddress {
   coords: { lat: Id; lng: Id } | false;
 }
 
-export type LocatedAddress = PlannerAddress & { coords: { lat: Id; lng: Id } };
+export const coords = record({ lat: id, lng: id });
+
+export const locatedAddress = record({ address: text, coords });
+export interface LocatedAddress extends Read<typeof locatedAddress> {}
 
 export const isLocated = (place: PlannerAddress): place is LocatedAddress => Boolean(place.coords);

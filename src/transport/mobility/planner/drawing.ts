@@ -22,14 +22,12 @@ const beginnings: Partial<Record<string, ImageSourcePropType>> = {
 };
 
 /** `undefined` without coordinates: no map can draw that. */
-export function placeOf(stop: { lat?: Id; lon?: Id } | null | undefined): LatLng | undefined {
-  const [latitude, longitude] = [Number(stop?.lat), Number(stop?.lon)];
-  return latitude && longitude ? { latitude, longitude } : undefined;
-}
+export const placeOf = ({ lat, lon }: { lat?: number; lon?: number } = {}): LatLng | undefined =>
+  lat && lon ? { latitude: lat, longitude: lon } : undefined;
 
 /** The lines of all legs. Walking is dotted. */
 export const linesOf = ({ legs }: Itinerary): MapLine[] =>
-  (legs ?? []).flatMap(({ mode, legGeometry }, i) =>
+  legs.flatMap(({ mode, legGeometry }, i) =>
     legGeometry?.points
       ? {
           id: `leg ${i}`,
@@ -43,9 +41,9 @@ export const linesOf = ({ legs }: Itinerary): MapLine[] =>
 
 /** The start of each leg with its vehicle, the stops on the way, and the end of the trip. */
 export const markersOf = ({ legs }: Itinerary): MapMarker[] => {
-  const end = legs?.at(-1)?.to;
+  const end = legs.at(-1)?.to;
   return [
-    ...(legs ?? []).flatMap((leg, i) => [...beginningOf(leg, i), ...stopsOf(leg, i)]),
+    ...legs.flatMap((leg, i) => [...beginningOf(leg, i), ...stopsOf(leg, i)]),
     ...markerAt(placeOf(end), {
       id: "end",
       pictures: [{ source: pictures["leg/finish"] }],
@@ -74,7 +72,7 @@ function beginningOf(leg: ItineraryLeg, number: number): MapMarker[] {
 
 /** Without the first and the last stop: the leg's own markers stand there. */
 const stopsOf = (leg: ItineraryLeg, part: number): MapMarker[] =>
-  (isTransit(leg) ? (leg.intermediateTransitStops ?? []) : []).flatMap((stop, i, { length }) => {
+  (isTransit(leg) ? leg.intermediateTransitStops : []).flatMap((stop, i, { length }) => {
     const source = getPathMarkerSource(i + 1, true);
     return i === 0 || i === length - 1 || !source
       ? []
@@ -94,7 +92,7 @@ const covered = { top: 70, right: 130, bottom: 110, left: 40 };
 
 /** The region with the whole trip. */
 export function regionOf({ legs }: Itinerary): Region | undefined {
-  const points = (legs ?? []).flatMap(({ from, to }) => [from, to].flatMap((stop) => placeOf(stop) ?? []));
+  const points = legs.flatMap(({ from, to }) => [from, to].flatMap((stop) => placeOf(stop) ?? []));
   if (points.length === 0) return;
   const [south, west, north, east] = (["min", "max"] as const).flatMap((end) => [
     Math[end](...points.map(({ latitude }) => latitude)),

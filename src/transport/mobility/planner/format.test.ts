@@ -17,7 +17,7 @@ test.each([
 });
 
 test("a missing time is an empty text", () => {
-  expect([clockTime(null), clockTime(undefined), roughDuration(Number.NaN, t)]).toEqual(["", "", ""]);
+  expect([clockTime(Number.NaN), roughDuration(Number.NaN, t)]).toEqual(["", ""]);
   expect(getDurationFormatted(Number.NaN, false, t)).toBe("");
 });
 

@@ -5,8 +5,8 @@ import { addZero } from "@/services/text";
 type Texts = Translator<"transport">;
 
 /** An empty text if the city doesn't tell the time. */
-export const clockTime = (milliseconds: number | string | null | undefined) =>
-  Number(milliseconds) ? DateTime.fromMillis(Number(milliseconds)).toFormat("HH:mm") : "";
+export const clockTime = (milliseconds: number) =>
+  milliseconds ? DateTime.fromMillis(milliseconds).toFormat("HH:mm") : "";
 
 /** In whole minutes, from an hour on with hours: 1:05 if short, else in words. */
 export function getDurationFormatted(milliseconds: number, isShort: boolean, t: Texts) {

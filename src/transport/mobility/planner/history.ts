@@ -1,26 +1,21 @@
 import { addRecent, getRecent } from "@/services/recent";
+import { type Read, record, text } from "@/services/replies";
 import { entries } from "@/services/session";
-import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
+import { coords, type LocatedAddress, locatedAddress } from "./address";
 
 /** A trip that was searched for. `src` is its start, also after turning the fields around. */
-export interface PlannerSearchRecord {
-  srcLocation: string;
-  srcCoords: PlannerAddress["coords"];
-  dstLocation: string;
-  dstCoords: PlannerAddress["coords"];
-}
+const searched = record({ dstLocation: text, dstCoords: coords }, { srcLocation: text, srcCoords: coords });
+export interface PlannerSearchRecord extends Read<typeof searched> {}
 
 const searches = "TransportCarsSearchHistory";
 const saved = "TransportCarsAddressHistory";
 const homeAddress = "TransportCarsSearchHomeAddress";
 const workAddress = "TransportCarsSearchWorkAddress";
 
-export const getSearchHistory = () =>
-  getRecent<PlannerSearchRecord>(searches, ({ dstLocation, dstCoords }) => dstLocation && dstCoords);
+export const getSearchHistory = () => getRecent(searches, searched);
 
 /** The addresses that were saved as home or work before. */
-export const getAddressHistory = () =>
-  getRecent<LocatedAddress>(saved, ({ address, coords }) => address && coords);
+export const getAddressHistory = () => getRecent(saved, locatedAddress);
 
 export const addSearchHistory = async (trip: PlannerSearchRecord) =>
   addRecent(searches, trip, await getSearchHistory(), ({ dstLocation }) => dstLocation);
@@ -28,9 +23,7 @@ export const addSearchHistory = async (trip: PlannerSearchRecord) =>
 export async function getPresetAddress(isWork: boolean): Promise<LocatedAddress | undefined> {
   const stored = await entries.get(isWork ? workAddress : homeAddress);
   try {
-    const { address, coords }: PlannerAddress = JSON.parse(stored || "{}");
-    const place = { address, coords };
-    return address && isLocated(place) ? place : undefined;
+    return locatedAddress(JSON.parse(stored || "{}"), []);
   } catch {
     return undefined;
   }

@@ -38,14 +38,13 @@ const waits: Partial<Record<string, TextKey<"transport">>> = {
 export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
   const { t } = useLang("transport");
   const { price, startTime, legs } = itinerary;
-  const steps = legs ?? [];
-  const end = steps.at(-1)?.to;
+  const end = legs.at(-1)?.to;
   return (
     <View style={styles.details}>
-      {Number(price) >= 0 && price !== null && (
+      {price !== undefined && price >= 0 && (
         <View style={[styles.line, styles.price]}>
           <Text kind="small">{`${t.text("path_price")}:`}</Text>
-          <Framed text={`~ ${Math.round(Number(price))} zł`} />
+          <Framed text={`~ ${Math.round(price)} zł`} />
         </View>
       )}
       <View style={styles.line}>
@@ -57,8 +56,8 @@ export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
       </View>
       <View>
         <View style={styles.way} />
-        {steps.map((leg, i) => {
-          const wait = leg.startTime - (steps[i - 1]?.endTime ?? leg.startTime);
+        {legs.map((leg, i) => {
+          const wait = leg.startTime - (legs[i - 1]?.endTime ?? leg.startTime);
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
             <Fragment key={i}>
@@ -120,8 +119,7 @@ function Ride({ leg }: { leg: ItineraryLeg }) {
   const { t } = useLang("transport");
   const { shapes } = useCurrentTheme().themeStyles;
   const [isOpen, setOpen] = useState(false);
-  const { mode, route, headsign, duration, startTime, intermediateTransitStops } = leg;
-  const stops = intermediateTransitStops ?? [];
+  const { mode, route, headsign, duration, startTime, intermediateTransitStops: stops } = leg;
   const icon = pictures[mode === "BUS" ? "transport/bus" : "transport/tram"];
   return (
     <Step

@@ -40,15 +40,15 @@ export const Pathes = ({ result: { address, itineraries }, vehicles, onChoose }:
 
 interface CardProps extends Pick<Props, "vehicles"> {
   itinerary: Itinerary;
-  start: string;
+  start?: string;
   onPress: () => void;
 }
 
-function Card({ itinerary, vehicles, start, onPress }: CardProps) {
+function Card({ itinerary, vehicles, start = "", onPress }: CardProps) {
   const { t } = useLang("transport");
   const { shapes } = useCurrentTheme().themeStyles;
   const { startTime, endTime } = itinerary;
-  const legs = (itinerary.legs ?? []).filter(isShown);
+  const legs = itinerary.legs.filter(isShown);
   const frame = [styles.time, { borderColor: shapes.blueBorderColor }];
   const duration = getDurationFormatted(endTime - startTime, false, t);
   return (
@@ -111,7 +111,7 @@ const timeOf = (leg: ItineraryLeg, t: Translator<"transport">) =>
 /** The text for a screen reader, in place of the icons. */
 function nameOfLeg(leg: ItineraryLeg, vehicles: Props["vehicles"], t: Translator<"transport">) {
   if (leg.mode === "WALK") return t.text("acc_on_foot");
-  if (isTransit(leg)) return `${t.text("route")} ${leg.route}`;
+  if (isTransit(leg)) return `${t.text("route")} ${leg.route ?? ""}`;
   const vehicle = vehicleOf(leg, vehicles);
   return vehicle ? nameOf(vehicle, t) : t.text(`acc_types.${leg.mode === "CAR" ? "car" : "bycicle"}`);
 }

@@ -1,39 +1,47 @@
 import type { AlertKey } from "@/i18n";
+import { id, list, number, type Read, record, text } from "@/services/replies";
 import type { FilterItem, Filters } from "../filters";
-import { type Id, isSame, isSameOperator, type SentVehicle, type SharedVehicle } from "../vehicles";
+import { type Id, isSame, isSameOperator, type SharedVehicle } from "../vehicles";
 import type { LocatedAddress } from "./address";
 
-interface LegStop {
-  lat: Id;
-  lon: Id;
-  name?: string;
-}
+/** Times are in milliseconds, durations in seconds. A missing one shows as nothing. */
+const time = (sent: unknown, faults: string[]) => number(sent, faults) ?? Number.NaN;
 
-/** A part of a trip with one means of transport. Times are in milliseconds, durations in seconds. */
-export interface ItineraryLeg {
-  mode: string;
-  startTime: number;
-  endTime: number;
-  duration: number;
-  /** The name of the bus or tram line. */
-  route?: string;
-  routeShortName?: string;
-  headsign?: string;
-  from?: LegStop;
-  to?: LegStop & { arrival?: number };
-  intermediateTransitStops?: readonly LegStop[];
-  legGeometry?: { points?: string };
-  /** The rented vehicle. The user's own vehicle has none. */
-  vehicleDescription?: Pick<SentVehicle, "providerId" | "providerVehicleId" | "latitude" | "longitude">;
-}
+const legStop = record({}, { lat: number, lon: number, name: text, arrival: number });
 
-export interface Itinerary {
-  startTime: number;
-  endTime: number;
-  /** In złoty. */
-  price?: number;
-  legs?: readonly ItineraryLeg[];
-}
+/** A part of a trip with one means of transport. */
+const leg = record(
+  { mode: text },
+  {
+    startTime: time,
+    endTime: time,
+    duration: time,
+    /** The name of the bus or tram line. */
+    route: text,
+    routeShortName: text,
+    headsign: text,
+    from: legStop,
+    to: legStop,
+    intermediateTransitStops: list(legStop),
+    legGeometry: record({}, { points: text }),
+    /** The rented vehicle. The user's own vehicle has none. */
+    vehicleDescription: record(
+      {},
+      { providerId: id, providerVehicleId: id, latitude: number, longitude: number },
+    ),
+  },
+);
+export interface ItineraryLeg extends Read<typeof leg> {}
+
+export const itinerary = record(
+  { startTime: number, endTime: number },
+  {
+    /** In złoty. */
+    price: number,
+    legs: list(leg),
+  },
+);
+export interface Itinerary extends Read<typeof itinerary> {}
 
 export const isTransit = ({ mode }: ItineraryLeg) => ["BUS", "TRAM", "SUBWAY", "RAIL"].includes(mode);
 export const isDriven = ({ mode }: ItineraryLeg) => mode === "CAR" || mode === "BICYCLE";
@@ -127,7 +135,7 @@ export function planQuery(
 
 /** Leaves out driving a rented car to the bus, and walking all the way where there is an alternative. */
 export function keptItineraries(found: readonly Itinerary[], filters: Filters | undefined) {
-  const any = ({ legs = [] }: Itinerary, fits: (leg: ItineraryLeg) => boolean) => legs.some(fits);
+  const any = ({ legs }: Itinerary, fits: (leg: ItineraryLeg) => boolean) => legs.some(fits);
   const isCar = ({ mode }: ItineraryLeg) => mode === "CAR";
   const kept = found.filter((way) => !any(way, isTransit) || (wantedOf(filters).transit && !any(way, isCar)));
   const riding = kept.filter((way) => any(way, ({ mode }) => mode !== "WALK"));

@@ -228,7 +228,7 @@ test("coming back after some minutes searches again for a trip that begins now",
   request.mockRejectedValueOnce(new RequestFailure("failed"));
   plan.refreshOldResult();
   await rest();
-  expect([trips().length, told, plan.state.result?.itineraries]).toEqual([2, [], itineraries]);
+  expect([trips().length, told, plan.state.result?.itineraries]).toMatchObject([2, [], itineraries]);
   now.mockRestore();
 });
 

@@ -1,14 +1,14 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
-import { withoutNulls } from "@/services/values";
+import { from, list, readReply, record } from "@/services/replies";
 import { Changes } from "@/ui/changes";
 import { isInterrupted } from "@/ui/screen/focus";
 import type { Filters } from "../filters";
 import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
 import { addSearchHistory, type PlannerSearchRecord } from "./history";
 import { type Found, getCoordsByAddress, getCoordsByCurrentLocation } from "./places";
-import { byDuration, type Itinerary, keptItineraries, planQuery, pointOf } from "./plan";
+import { byDuration, type Itinerary, itinerary, keptItineraries, planQuery, pointOf } from "./plan";
 
 /** The two fields. After `turnAround`, the trip begins at the place in `to`. */
 export type End = "from" | "to";
@@ -289,14 +289,14 @@ export class Plan {
 
 const other = (end: End): End => (end === "from" ? "to" : "from");
 
+const itinerariesIn = from(record({}, { itineraries: list(itinerary) }), ({ itineraries }) => itineraries);
+
 /** `undefined` if the city doesn't answer. */
 async function fetchItineraries(
   ...wanted: Parameters<typeof api.transport.getZevedRoute>
 ): Promise<readonly Itinerary[] | undefined> {
   try {
-    const { data: reply } = await api.transport.getZevedRoute(...wanted);
-    const found: Itinerary[] = Array.isArray(reply?.itineraries) ? reply.itineraries : [];
-    return found.map((itinerary) => ({ ...itinerary, legs: (itinerary.legs ?? []).map(withoutNulls) }));
+    return readReply(await api.transport.getZevedRoute(...wanted), itinerariesIn) ?? [];
   } catch {
     return undefined;
   }

@@ -1,7 +1,7 @@
 import type { Id, RouteWithTrips, Trip } from "../records";
 
 export interface Direction {
-  id: Id;
+  id?: Id;
   /** The trip with the most stops. It represents all trips in this direction. */
   tripId: Id;
   tripIds: Id[];

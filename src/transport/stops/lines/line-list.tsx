@@ -11,7 +11,7 @@ import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { Band } from "../band";
 import { Empty } from "../empty";
-import { allLines, lineWithTrips, searchLines, UNKNOWN } from "../questions";
+import { allLines, lineWithTrips, searchLines, UNKNOWN } from "../queries";
 import type { Agency, Id, Line } from "../records";
 import { Search } from "../search";
 import { VehicleIcon } from "../signs";

@@ -10,7 +10,7 @@ import { useTime } from "@/ui/screen/use-time";
 import { Separator } from "@/ui/separator";
 import { EDGE, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { routesOnStop } from "../questions";
+import { routesOnStop } from "../queries";
 import type { Line, RouteStop } from "../records";
 import { LineName, OnRequest, StopHeading, VehicleIcon } from "../signs";
 import { DayChips, Schedule } from "../stop/schedule";

@@ -7,7 +7,7 @@ import { usePageShown } from "@/ui/pages";
 import { EDGE, sharedStyles } from "@/ui/styles";
 import { Empty } from "../empty";
 import { favouriteIdOf, useFavourites } from "../favourites";
-import { favouriteStops } from "../questions";
+import { favouriteStops } from "../queries";
 import { useReturn } from "../use-return";
 import { StopCard, StopCardSkeleton } from "./stop-card";
 

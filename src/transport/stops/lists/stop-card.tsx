@@ -36,7 +36,7 @@ const CardAt = memo(function CardAt({ stop, now }: { stop: ListStop; now: number
   const [isWhole, setWhole] = useState(false);
   const next = stop.departures.filter(({ leavesAt }) => leavesAt >= now);
 
-  const ids = idsIn(stop.ids || stop.id);
+  const ids = idsIn(stop.ids || String(stop.id));
   const [first] = ids;
   const openSchedule = () => {
     if (ids.length === 1 && first) return openStop(first);

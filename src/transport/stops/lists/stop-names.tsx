@@ -9,7 +9,7 @@ import { PagedList } from "@/ui/list/paged-list";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Band } from "../band";
-import { searchStops, stopNames } from "../questions";
+import { searchStops, stopNames } from "../queries";
 import type { Id } from "../records";
 import { Search } from "../search";
 import { useOpenStop } from "../use-open-stop";

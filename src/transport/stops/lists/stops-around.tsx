@@ -9,7 +9,7 @@ import { PagedList } from "@/ui/list/paged-list";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { kilometresBetween, type LatLng } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
-import { stopsAround } from "../questions";
+import { stopsAround } from "../queries";
 import { useReturn } from "../use-return";
 import { StopCard, StopCardSkeleton } from "./stop-card";
 

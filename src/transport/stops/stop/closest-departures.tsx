@@ -1,6 +1,5 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { isYes } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
 import { EDGE } from "@/ui/styles";
@@ -53,7 +52,7 @@ function DepartureRow({ departure, onPress }: { departure: StopDeparture; onPres
   const isCounted = left !== undefined && left <= COUNTED;
   return (
     <Pressable role="button" onPress={onPress} style={styles.row}>
-      <LineBadge name={route?.short_name} isLive={isYes(has_gps)} />
+      <LineBadge name={route?.short_name} isLive={has_gps} />
       <View style={styles.where}>
         <Text kind="body">{destination}</Text>
         <AmenitySigns of={departure} />

@@ -11,7 +11,7 @@ import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Band } from "../band";
 import { Chips } from "../chips";
-import { routesOnStop } from "../questions";
+import { routesOnStop } from "../queries";
 import type { Id, RouteOnStop } from "../records";
 import { type Minute, prepareRouteScheduleByHours } from "../timetable";
 import type { Scroller } from "./scroller";

@@ -9,7 +9,7 @@ import { EDGE, sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
-import { stopsOfGroup } from "../questions";
+import { stopsOfGroup } from "../queries";
 import { type Id, idsIn, type Line, type Stop } from "../records";
 import { StopHeading } from "../signs";
 import { useLiveStop } from "../use-live-stop";

@@ -19,7 +19,7 @@ export function stopsBehind(calls: readonly Call[], current: Id | undefined): nu
   return anchor < MANY ? 0 : anchor - KEPT_BEFORE;
 }
 
-const isToday = ({ times: [first] }: Trip) => Number(first?.is_today) > 0;
+const isToday = ({ times: [first] }: Trip) => (first?.is_today ?? 0) > 0;
 
 export interface NextTrip {
   trip: Trip;
@@ -40,7 +40,7 @@ export function nextTrips({ trips }: RouteWithTrips, shown: Trip, stopId: Id | u
     .flatMap((trip) => {
       const midnight = midnightOf(trip);
       return trip.times
-        .filter(({ stop_id, is_today }) => isSameId(stop_id, stopId) && Number(is_today) > 0)
+        .filter(({ stop_id, is_today }) => isSameId(stop_id, stopId) && (is_today ?? 0) > 0)
         .map(({ departure_time, delay = 0 }) => ({
           trip,
           min: midnight + getMinutes(departure_time),

@@ -1,24 +1,22 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { isSameId, withoutNulls } from "@/services/values";
+import { from, list, number, record } from "@/services/replies";
+import { isSameId } from "@/services/values";
 import { unlessRefused } from "@/transport/section";
 import type { LatLng } from "@/ui/map";
 import {
   type Agency,
-  type Found,
+  agency,
+  found,
   type Id,
   type Line,
-  type MapStop,
-  type RouteReply,
-  type RoutesOnStopReply,
-  routeIn,
-  routesOnStopIn,
-  type StopListReply,
-  type StopReply,
-  stopIn,
-  stopListIn,
-  type VehiclesReply,
-  vehiclesIn,
+  line,
+  mapStop,
+  route,
+  routesOnStop as routesOnStopIn,
+  stop,
+  stopList,
+  vehicles as vehiclesIn,
 } from "./records";
 
 /** The requests to the transport server. Components pass them to `useAnswer`, functions to `fetchAnswer`. */
@@ -40,18 +38,12 @@ const failures = (about: Wanted): [failed: AlertKey, nothing: AlertKey] => [
   `BUS_STOPS_${about}_NETWORK_UNKNOWN_ERROR`,
 ];
 
-type MapRow = [id: Id, name: string, lng: Id, lat: Id, types: string];
-
 /** All stops, or only the given favourites. */
 export const stopsOnMap = (favourites?: readonly Id[]) => ({
   queryKey: ["transport", "stops on map", favourites],
   staleTime: 10 * MINUTE,
   ask: (options: object) => api.transport.stops.getStopsForMap(favourites, options),
-  read: unlessRefused((rows: MapRow[]) =>
-    rows.length > 0
-      ? rows.map(([id, name, lng, lat, types]): MapStop => ({ id, name, lng, lat, types }))
-      : undefined,
-  ),
+  read: unlessRefused(from(list(mapStop), (stops) => (stops.length > 0 ? stops : undefined))),
   alerts: failures("STOPS"),
 });
 
@@ -63,7 +55,7 @@ const vehicles = {
   /** Several parts that open together share one request. */
   staleTime: 5000,
   isQuiet: true,
-  read: (reply: VehiclesReply) => (typeof reply === "object" ? vehiclesIn(reply) : undefined),
+  read: vehiclesIn,
   alerts: failures("STOPS"),
 };
 
@@ -83,7 +75,7 @@ export const stopWithDepartures = (stopId: Id) => ({
   queryKey: ["transport", "stop", String(stopId)],
   staleTime: MINUTE,
   ask: (options: object) => api.transport.stops.getStop({ stopId }, options),
-  read: unlessRefused((reply: StopReply) => (reply.id ? stopIn(reply) : undefined)),
+  read: unlessRefused(stop),
   alerts: failures("STOP"),
 });
 
@@ -92,18 +84,15 @@ export const stopsOfGroup = (groupId: Id) => ({
   queryKey: ["transport", "stops of group", String(groupId)],
   staleTime: MINUTE,
   ask: (options: object) => api.transport.stops.getStopsGroup(groupId, options),
-  read: unlessRefused(({ stops }: { stops?: StopReply[] }) =>
-    stops?.length ? stops.map(stopIn) : undefined,
-  ),
+  read: unlessRefused(from({ stops: list(stop) }, ({ stops }) => (stops.length > 0 ? stops : undefined))),
   alerts: failures("STOPS_GROUP"),
 });
 
-/** The same from a list of names. It is always asked for anew, and an empty answer is an error. */
+/** The same from a list of names. It is always asked for anew. */
 export const stopsOfName = (groupId: Id) => ({
   ...stopsOfGroup(groupId),
   queryKey: ["transport", "stops of name", String(groupId)],
   staleTime: 0,
-  read: unlessRefused(({ stops }: { stops?: StopReply[] | null }) => (stops ?? []).map(stopIn)),
 });
 
 /** A line with its trips of today, or of the next seven days. */
@@ -111,7 +100,7 @@ export const routeWithTrips = (routeId: Id, ignoreCalendar = false) => ({
   queryKey: ["transport", "route", String(routeId), ignoreCalendar],
   staleTime: MINUTE,
   ask: (options: object) => api.transport.stops.getRoute({ routeId, ignoreCalendar }, options),
-  read: unlessRefused((reply: RouteReply) => routeIn(reply)),
+  read: unlessRefused(route),
   alerts: failures("ROUTE"),
 });
 
@@ -129,7 +118,7 @@ export const routesOnStop = (stopId: Id) => ({
   queryKey: ["transport", "routes on stop", String(stopId)],
   staleTime: 60 * MINUTE,
   ask: (options: object) => api.transport.stops.getRoutesOnStop({ stopId }, options),
-  read: unlessRefused((reply: RoutesOnStopReply) => routesOnStopIn(reply)),
+  read: unlessRefused(routesOnStopIn),
   alerts: failures("ROUTES_ON_STOP"),
 });
 
@@ -140,12 +129,16 @@ export const allLines = {
   queryKey: ["transport", "lines"],
   staleTime: 10 * MINUTE,
   ask: (options: object) => api.transport.stops.getRoutesForList({ page: 0, needAgencies: true }, options),
-  read: unlessRefused((reply: { status?: number; routes?: Line[]; agencies?: Agency[] }) => {
-    const { status, routes = [], agencies = [] } = withoutNulls(reply);
-    const isKnown = ({ agency_id }: Line) => agencies.some(({ id }) => isSameId(id, agency_id));
-    const lines = routes.map((line) => (isKnown(line) ? line : { ...line, agency_id: UNKNOWN.id }));
-    return Number(status) === 0 ? { lines, agencies } : undefined;
-  }),
+  read: unlessRefused(
+    from(
+      record({ status: number }, { routes: list(line), agencies: list(agency) }),
+      ({ status, routes, agencies }) => {
+        const isKnown = ({ agency_id }: Line) => agencies.some(({ id }) => isSameId(id, agency_id));
+        const lines = routes.map((one) => (isKnown(one) ? one : { ...one, agency_id: UNKNOWN.id }));
+        return status === 0 ? { lines, agencies } : undefined;
+      },
+    ),
+  ),
   alerts: failures("STOP_TIMES"),
 };
 
@@ -155,7 +148,7 @@ export const stopNames = {
   staleTime: 10 * MINUTE,
   ask: (page: number, options: object) =>
     api.transport.stops.getStopsForList({ mode: 0, page, limit: 50 }, options),
-  read: unlessRefused((reply: StopListReply) => stopListIn(reply)),
+  read: unlessRefused(stopList),
   alerts: failures("STOPS"),
   shortPage: 9,
 };
@@ -180,7 +173,7 @@ export const favouriteStops = (favorites: readonly Id[]) => ({
       { mode: 2, favorites, page: 0, limit: false, ungrouped: true },
       options,
     ),
-  read: unlessRefused((reply: StopListReply) => stopListIn(reply)),
+  read: unlessRefused(stopList),
   alerts: failures("STOPS"),
 });
 
@@ -188,7 +181,7 @@ export const searchStops = (text: string) => ({
   queryKey: ["transport", "search stops", text],
   staleTime: MINUTE,
   ask: (options: object) => api.transport.stops.searchStops(text, options),
-  read: unlessRefused(({ stops }: { stops?: Found[] | null }) => stops ?? []),
+  read: unlessRefused(from(record({}, { stops: list(found) }), ({ stops }) => stops)),
   alerts: failures("SEARCH_STOPS"),
 });
 
@@ -196,6 +189,6 @@ export const searchLines = (text: string) => ({
   queryKey: ["transport", "search lines", text],
   staleTime: MINUTE,
   ask: (options: object) => api.transport.stops.searchRoutes(text, options),
-  read: unlessRefused(({ routes }: { routes?: Found[] | null }) => routes ?? []),
+  read: unlessRefused(from(record({}, { routes: list(found) }), ({ routes }) => routes)),
   alerts: failures("SEARCH_ROUTES"),
 });

@@ -2,8 +2,9 @@ import type { AlertKey } from "@/i18n";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
+import { from } from "@/services/replies";
 import { askForChanges, unlessRefused } from "@/transport/section";
-import { type FeedReply, type Fleet, fleetAfter } from "./feed";
+import { type Fleet, feed, fleetAfter } from "./feed";
 
 const transportCarsUpdatePeriod = 45_000;
 
@@ -15,8 +16,8 @@ export const sharedVehicles = {
   queryKey,
   staleTime: transportCarsUpdatePeriod,
   every: transportCarsUpdatePeriod,
-  ask: (options: RequestOptions) => askForChanges<FeedReply>(api.transport.cars, known()?.key, options),
-  read: unlessRefused((reply: FeedReply) => fleetAfter(reply, known())),
+  ask: (options: RequestOptions) => askForChanges(api.transport.cars, known()?.key, options),
+  read: unlessRefused(from(feed, (reply) => fleetAfter(reply, known()))),
   alerts: ["TRANSPORT_CARS_NETWORK_FAILED_ERROR", "TRANSPORT_CARS_NETWORK_UKNOWN_ERROR"] as [
     AlertKey,
     AlertKey,
