@@ -1,6 +1,6 @@
 import { from, id, list, maybe, type Read, type Reader, record } from "@/services/replies";
 import { givenIn, type Id } from "@/services/values";
-import { operators, type SentVehicle, type SharedVehicle, shared, vehicle, zone } from "./vehicles";
+import { operators, type Provider, type SentVehicle, type SharedVehicle, shared, vehicle, zone } from "./vehicles";
 
 interface SentSource {
   vehicles: SentVehicle[];
@@ -66,8 +66,8 @@ interface HeldSource {
 interface Rule {
   /** The fields that an update may change, besides the place. */
   changes: readonly string[];
-  /** Adds fields to a new vehicle, besides those that were `sent` and those that the whole source shares. */
-  complete?: (vehicle: SentVehicle, source: SentSource, sent: SentVehicle) => Partial<SentVehicle>;
+  /** Adds fields to a new vehicle, besides its `own` and those that the whole source shares. */
+  complete?: (vehicle: SentVehicle, source: SentSource, own?: Provider) => Partial<SentVehicle>;
   /** Without a title, the source has several operators, and each vehicle names its own. */
   title?: string;
   name?: Id;
@@ -102,7 +102,7 @@ const rules: Record<Source, Rule> = {
   mobility4: {
     title: "4Mobility",
     changes: usual,
-    complete: ({ provider }, _, sent) => ({ provider: { ...sent.provider, ...givenIn(provider) } }),
+    complete: ({ provider }, _, own) => ({ provider: { ...own, ...givenIn(provider) } }),
   },
   tier: { title: "Tier", changes: ["powerSourcePercentage"] },
 };
@@ -163,14 +163,10 @@ function merge(
         ...changesIn(item, rule.changes),
       });
     else if (sent && latitude && longitude) {
-      const vehicle = { ...item, ...unified };
-      vehicles.set(id, {
-        ...vehicle,
-        ...rule.complete?.(vehicle, sent, item),
-        lat: latitude,
-        lng: longitude,
-        key: newKey(),
-      });
+      const own = item.provider;
+      // There are thousands, so their records aren't copied.
+      const vehicle = Object.assign(item, unified, { lat: latitude, lng: longitude, key: newKey() });
+      vehicles.set(id, Object.assign(vehicle, rule.complete?.(vehicle, sent, own)));
     }
   }
   return { vehicles, unified };
