@@ -1,6 +1,14 @@
 import { from, id, list, maybe, type Read, type Reader, record } from "@/services/replies";
 import { givenIn, type Id } from "@/services/values";
-import { operators, type Provider, type SentVehicle, type SharedVehicle, shared, vehicle, zone } from "./vehicles";
+import {
+  operators,
+  type Provider,
+  type SentVehicle,
+  type SharedVehicle,
+  shared,
+  vehicle,
+  zones,
+} from "./vehicles";
 
 interface SentSource {
   vehicles: SentVehicle[];
@@ -11,7 +19,7 @@ interface SentSource {
 }
 
 const whole = from(
-  record({}, { vehicles: list(vehicle), unified: shared, zones: list(zone) }),
+  record({}, { vehicles: list(vehicle), unified: shared, zones }),
   (source): SentSource => ({ ...source, isChange: false }),
 );
 const changes = from(list(vehicle), (vehicles): SentSource => ({ vehicles, isChange: true }));

@@ -1,4 +1,4 @@
-import { flag, id, list, number, type Read, record, text } from "@/services/replies";
+import { flag, from, id, list, number, type Read, record, text } from "@/services/replies";
 import { row } from "@/services/row";
 import type { Id } from "@/services/values";
 
@@ -20,9 +20,10 @@ const provider = record(
 export interface Provider extends Read<typeof provider> {}
 
 /** Fees and prices are in złoty, and shown as they are sent. */
-export const zone = record(
-  { path: list(row(["longitude", "latitude"], { longitude: number, latitude: number })) },
+const zone = record(
+  {},
   {
+    path: list(row(["longitude", "latitude"], { longitude: number, latitude: number })),
     /** 0: a rental may end here; 1: for an extra fee; 2: not at all. */
     type: number,
     name: text,
@@ -31,6 +32,9 @@ export const zone = record(
   },
 );
 export interface VehicleZone extends Read<typeof zone> {}
+
+/** Without those that can't be drawn. */
+export const zones = from(list(zone), (all) => all.filter(({ path }) => path.length > 0));
 
 export type VehicleType = "bycicle-e" | "bycicle" | "car" | "scooter" | "un-pedal-scooter" | "bus";
 
@@ -58,7 +62,7 @@ const fields = {
   movementPrice: text,
   delayPrice: text,
   kmPrice: text,
-  zones: list(zone),
+  zones,
   /** What follows is only known of a station: a stand with several bikes of one operator. */
   types: list(text),
   cnt: number,

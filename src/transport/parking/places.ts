@@ -1,4 +1,4 @@
-import { flag, from, id, list, number, type Read, record, text } from "@/services/replies";
+import { flag, from, id, list, maybe, number, type Read, record, text } from "@/services/replies";
 import { givenIn, isSameId } from "@/services/values";
 import { type LatLng, nearestFirst } from "@/ui/map";
 
@@ -56,7 +56,7 @@ const changes = from(list(sentPlace), (parkings) => ({ parkings, unified: undefi
 const thingsboard = (sent: unknown, faults: string[]) =>
   ("parkings" in Object(sent) ? whole : changes)(sent, faults);
 
-export const feed = record({ thingsboard }, { key: id });
+export const feed = record({}, { key: id, thingsboard: maybe(thingsboard) });
 export interface FeedReply extends Read<typeof feed> {}
 
 export interface Feed extends Pick<FeedReply, "key"> {
@@ -65,8 +65,9 @@ export interface Feed extends Pick<FeedReply, "key"> {
   unified?: Partial<SentPlace>;
 }
 
-/** The places after an answer; `undefined` if there are none. */
+/** The places after an answer; `undefined` if it says nothing about them. */
 export function feedAfter({ key, thingsboard }: FeedReply, before?: Feed): Feed | undefined {
+  if (!thingsboard) return;
   const unified = before?.unified ?? thingsboard.unified;
   const known = thingsboard.isChange ? before?.places : undefined;
   const places = new Map(known?.map((place) => [String(place.id), place]));
