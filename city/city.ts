@@ -242,6 +242,8 @@ export class City {
     await fault.until;
     if (fault.delay) await new Promise((done) => setTimeout(done, fault.delay));
     if (!fault.status) {
+      // A compressed reply couldn't be rewritten.
+      if (fault.loose) c.req.raw.headers.delete("Accept-Encoding");
       await next();
       if (fault.loose && c.res.headers.get("Content-Type")?.startsWith("application/json"))
         c.res = new Response(JSON.stringify(loosely(await c.res.json())), c.res);
