@@ -1,4 +1,5 @@
-import { type EntryName, entries } from "./session";
+import { plainStorage } from "@/platform/storage";
+import type { EntryName } from "./session";
 import { listIn } from "./values";
 
 const MOST = 5;
@@ -8,7 +9,7 @@ export const getRecent = async <Entry>(
   name: EntryName,
   isUsable: (entry: Partial<Entry>) => unknown,
 ): Promise<Entry[]> =>
-  (listIn(await entries.get(name)) as Entry[]).filter((entry) => entry && isUsable(entry));
+  (listIn(await plainStorage.get(name)) as Entry[]).filter((entry) => entry && isUsable(entry));
 
 /** Puts an entry before the `earlier` ones, in place of one with the same name. Returns the entries that are kept. */
 export async function addRecent<Entry>(
@@ -19,6 +20,6 @@ export async function addRecent<Entry>(
 ): Promise<Entry[]> {
   const others = earlier.filter((other) => nameOf(other) !== nameOf(entry));
   const kept = [entry, ...others].slice(0, MOST);
-  await entries.set(name, JSON.stringify(kept));
+  await plainStorage.set(name, JSON.stringify(kept));
   return kept;
 }

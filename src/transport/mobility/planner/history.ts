@@ -1,5 +1,5 @@
+import { plainStorage } from "@/platform/storage";
 import { addRecent, getRecent } from "@/services/recent";
-import { entries } from "@/services/session";
 import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
 
 /** A trip that was searched for. `src` is its start, also after turning the fields around. */
@@ -26,7 +26,7 @@ export const addSearchHistory = async (trip: PlannerSearchRecord) =>
   addRecent(searches, trip, await getSearchHistory(), ({ dstLocation }) => dstLocation);
 
 export async function getPresetAddress(isWork: boolean): Promise<LocatedAddress | undefined> {
-  const stored = await entries.get(isWork ? workAddress : homeAddress);
+  const stored = await plainStorage.get(isWork ? workAddress : homeAddress);
   try {
     const { address, coords }: PlannerAddress = JSON.parse(stored || "{}");
     const place = { address, coords };
@@ -38,5 +38,5 @@ export async function getPresetAddress(isWork: boolean): Promise<LocatedAddress 
 
 export async function savePresetAddress(place: LocatedAddress, isWork: boolean) {
   await addRecent(saved, place, await getAddressHistory(), ({ address }) => address);
-  await entries.set(isWork ? workAddress : homeAddress, JSON.stringify(place));
+  await plainStorage.set(isWork ? workAddress : homeAddress, JSON.stringify(place));
 }
