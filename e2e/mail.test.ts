@@ -284,5 +284,4 @@ test("nothing in a letter loads before it is tapped", async ({ page, city, open 
   await page.getByRole("button", { name: "Pokaż zdjęcie: Słońce" }).click();
   await expect.poll(() => asked).toEqual([`${album}/sign.png`]);
   await expect(page.getByRole("button", { name: /^Pokaż zdjęcie/ })).toHaveCount(1);
-  await page.screenshot({ path: "/tmp/guard-letter.png" });
 });

@@ -183,7 +183,7 @@ test("an article that somebody starred is a favourite of that person only", asyn
     await openRoute(page, "Main");
     await press(page, "Menu");
     await press(page, "Wyloguj");
-    await press(page, "OK");
+    await expect.poll(() => page.evaluate(() => localStorage.getItem("secure:KEY"))).toBeNull();
   };
   // As a phone holds it since before the stars had owners.
   await open({ as: "piotr@morvik.example", pin: "2468", stored: { FAVORITES: String(article?.id) } });
