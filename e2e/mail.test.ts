@@ -258,3 +258,30 @@ test("a letter shows its whole text, and a page in it opens only after the user 
   await page.getByRole("link", { name: "album.example" }).click();
   await expect(page.getByRole("alertdialog")).toContainText("https://bank.example@album.example/3b");
 });
+
+test("nothing in a letter loads before it is tapped", async ({ page, city, open }) => {
+  await openMailbox(page, city, open);
+  const [letter] = city.register.mail.of(city.register.find("Maja"));
+  const album = "https://album.example";
+  const html = `Zdjęcia z wycieczki:
+    <link rel="stylesheet" href="${album}/style.css"><style>@import "${album}/more.css"; p { background: url(${album}/ground.png) }</style>
+    <p style="background-image: url(${album}/inline.png)"><img src="${album}/seen.gif" width="1" height="1">
+    <img src="${album}/sign.png" width="20" height="20" alt="Słońce"></p><img src="${album}/class.jpg" alt="Klasa">
+    <video controls><source src="${album}/trip.mp4"></video>`;
+  Object.assign(letter ?? {}, { Body: JSON.stringify(html) });
+  const asked: string[] = [];
+  page.on("request", (request) => {
+    const address = decodeURIComponent(request.url());
+    if (/album\.example|contents\/image/.test(address)) asked.push(address);
+  });
+  const body = '<svg xmlns="http://www.w3.org/2000/svg"><circle r="20" fill="orange"/></svg>';
+  await page.route(`${album}/**`, (route) => route.fulfill({ contentType: "image/svg+xml", body }));
+  await message(page, "Zebranie z rodzicami").click();
+  await expect(page.getByRole("button", { name: "Odtwórz film" })).toBeVisible();
+  await settled(page);
+  expect(asked).toEqual([]);
+
+  await page.getByRole("button", { name: "Pokaż zdjęcie: Słońce" }).click();
+  await expect.poll(() => asked).toEqual([`${album}/sign.png`]);
+  await expect(page.getByRole("button", { name: /^Pokaż zdjęcie/ })).toHaveCount(1);
+});

@@ -159,3 +159,42 @@ test("a letter needs only its own consent, even if the earlier ones can't be loa
   await page.getByRole("button", { name: "WYŚLIJ" }).click();
   await expect.poll(() => city.received("/api/guest/contact").length).toBe(1);
 });
+
+test("after ten minutes the last screen is covered until the lock is there", async ({ page, open }) => {
+  await open({ as: "piotr@morvik.example", pin: "2468" });
+  const cover = page.locator("#cover");
+  await leaveFor(page, 599_000, () => expect(cover).toHaveCount(0));
+  await expect(dashboard(page)).toBeVisible();
+  await leaveFor(page, 601_000, () => expect(cover).toBeVisible());
+  await expect(page.getByRole("heading", { name: "Ochrona PIN włączona" })).toBeVisible();
+  await expect(cover).toHaveCount(0);
+});
+
+test("an article that somebody starred is a favourite of that person only", async ({ page, city, open }) => {
+  Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "1357" });
+  const [article] = city.contents.news.stories(7102, city.url);
+  const isFavourite = async (expected: boolean) => {
+    await openRoute(page, "Favorites");
+    const shown = expected ? String(article?.title) : "Nie znaleziono ulubionych artykułów";
+    await expect(page.getByText(shown).last()).toBeVisible();
+    await page.keyboard.press("Escape");
+  };
+  const signOut = async () => {
+    await openRoute(page, "Main");
+    await press(page, "Menu");
+    await press(page, "Wyloguj");
+    await expect.poll(() => page.evaluate(() => localStorage.getItem("secure:KEY"))).toBeNull();
+  };
+  // As a phone holds it since before the stars had owners.
+  await open({ as: "piotr@morvik.example", pin: "2468", stored: { FAVORITES: String(article?.id) } });
+  await isFavourite(true);
+  await signOut();
+  await isFavourite(false);
+  await openRoute(page, "Login");
+  await signIn(page, "anna@morvik.example");
+  await isFavourite(false);
+  await signOut();
+  await openRoute(page, "Login");
+  await signIn(page, "piotr@morvik.example");
+  await isFavourite(true);
+});

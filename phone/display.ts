@@ -223,14 +223,27 @@ export class Display {
     for (const views of this.roots.values()) views.forEach(look);
   }
 
+  private readonly hidden = new Set<number>();
+
   /** Hides a view from the session recording. It's a fault if Android hasn't created that view. */
-  readonly hide = (wanted: number) => {
+  readonly hide = (wanted: number, hidesTouches: boolean) => {
+    if (!hidesTouches) this.report("The recording shows where something private is touched");
+    this.hidden.add(wanted);
     for (const { name, props } of this.find(({ tag }) => tag === wanted)) {
       const isThere =
         name === "RCTView" ? props.collapsable === false || props.accessible : !/Virtual/.test(name);
       if (!isThere) this.report("The recording shows what is private: Android has no view for it");
     }
   };
+
+  /** The texts that the session recording shows, also those in fields. */
+  get recorded(): string[] {
+    const textsIn = ({ tag, props, children }: View): string[] =>
+      this.hidden.has(tag) || this.detached.has(tag)
+        ? []
+        : [props.text ?? "", props.defaultValue ?? "", ...children.flatMap(textsIn)];
+    return [...this.roots.values()].flat().flatMap(textsIn).filter(Boolean);
+  }
 
   /** The focus is in a field, so the keyboard is open. */
   isTyping = false;

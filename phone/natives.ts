@@ -140,7 +140,12 @@ const expoAnswers = ({
       createHash(algorithm).update(text).digest("hex"),
   },
   ExpoCryptoAES: aes,
-  CitySystem: { sinceBoot: () => performance.now(), openToKeyboard: display.openToKeyboard },
+  CitySystem: {
+    sinceBoot: () => performance.now(),
+    openToKeyboard: display.openToKeyboard,
+    coverAfter() {},
+    uncover: async () => {},
+  },
   ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,

@@ -185,6 +185,41 @@ test("a parent sees all sections of the school register", async ({ city, start }
   expect(phone.texts).toContain("Wyślij wiadomość");
 });
 
+test("recordings of the session show nothing about a resident", async ({ city, start }) => {
+  const phone = start({
+    as: "anna@morvik.example",
+    secure: linked(city, "Maja"),
+    plain: { TransportCarsSearchHomeAddress: '{"address":"Bursztynowa 12","coords":{"lat":54,"lng":18}}' },
+    environment: { CITY_ANALYTICS_KEY: "key", CITY_REGISTER: `${city.url}/register` },
+  });
+  const hers = /Wilk|\bMaja\b|Antoni|Zofia|84051232849|anna@morvik|600100200|Bursztynowa|GD 7214K/;
+  const look = (place: string) => {
+    const shown = phone.recorded.filter((text) => hers.test(text));
+    expect.soft(shown, place).toEqual([]);
+  };
+  const routes =
+    "Main CardsPersonEdit CardSubmitRequest CardSubmitPerson Reservation StudentLibrusListFamily Contact SubmitBugReport";
+  for (const route of routes.split(" ")) {
+    await phone.open(route);
+    look(route);
+  }
+  for (const record of [records.Cards?.(city)].flat()) {
+    await phone.open("Cards", record);
+    look(`Cards ${JSON.stringify(record)}`);
+  }
+  await phone.open("Transport");
+  await phone.press("Live mapa");
+  await phone.press("Planer podróży");
+  expect(phone.texts).toContain("Bursztynowa 12");
+  look("The planner");
+  await phone.open("Children");
+  await phone.press("Zofia");
+  await phone.press("Obecności i opłaty");
+  await phone.press(/^9 /);
+  expect(phone.texts).toContain("Marek Wilk");
+  look("Who fetched a child");
+});
+
 test("a page of the transport section is reported only under its own name", async ({ start }) => {
   const phone = start();
   await phone.open("Transport");

@@ -162,6 +162,10 @@ export class Phone {
     return this.display.find(({ name }) => name === "RCTRawText").map(({ props }) => props.text);
   }
 
+  get recorded() {
+    return this.display.recorded;
+  }
+
   get heard() {
     return this.display.heard;
   }

@@ -5,7 +5,9 @@ import { useLang, useProfile } from "@/services/context";
 import { type PersonRecord, useIsSignedIn } from "@/services/session";
 import { Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
+import { Private } from "@/ui/private";
 import { useIsInFront } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
 import type { LoginLook } from "./login-form";
 import { part } from "./part";
 
@@ -22,7 +24,7 @@ interface Props {
 
 /**
  * For what only a signed-in person can see: it loads that person's record, waits, or says that nothing came. A guest finds
- * the login form in its place.
+ * the login form in its place. Recordings of the session leave all of it out.
  *
  *     <SignedIn>{(person) => <OwnCard person={person} />}</SignedIn>
  *     <SignedIn login={{ extraBottomSpace: true }}><Pupils /></SignedIn> // needs a session, not the record
@@ -31,7 +33,11 @@ export function SignedIn({ children, login, guest }: Props) {
   const isSignedIn = useIsSignedIn();
   useLoginPlace(guest === undefined);
   if (!isSignedIn) return guest ?? <LoginForm {...login} />;
-  return typeof children === "function" ? <Loaded>{children}</Loaded> : children;
+  return (
+    <Private style={sharedStyles.container}>
+      {typeof children === "function" ? <Loaded>{children}</Loaded> : children}
+    </Private>
+  );
 }
 
 /** After signing in, the record may still be missing. It is loaded as soon as a screen in front needs it. */

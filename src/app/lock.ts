@@ -1,6 +1,7 @@
 import { Common } from "@/common";
 import { biometrics } from "@/platform/biometrics";
 import { sinceBoot } from "@/platform/clock";
+import { cover } from "@/platform/cover";
 import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
@@ -85,8 +86,11 @@ export class AppLock {
     if (left) {
       stopSpeaking();
       // Without a network since the start, the app shows the ticket and no stack: only the lock's decision counts here.
-      if (this.shell.state.allowRenderByLocalAuth && !this.isLocked)
+      if (this.shell.state.allowRenderByLocalAuth && !this.isLocked) {
         Common.needSkipLocalAuthentication = sinceBoot();
+        const { backgroundColor } = this.shell.state.themeStyles.shapes;
+        if (this.canAskForFinger() || this.hasPin()) cover.comesAfter(UNLOCKED_FOR, backgroundColor);
+      }
     }
     const isReturning =
       appState === "active" && this.shell.state.appState !== "active" && !this.skipStateChange;

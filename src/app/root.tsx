@@ -11,6 +11,7 @@ import {
 import { Common, settings, type ThemeName, ThemeTool } from "@/common";
 import { type LanguageRecord, makeTranslator, setLangSetting, translateDefault, withTexts } from "@/i18n";
 import { onHardwareBack } from "@/platform/back";
+import { cover } from "@/platform/cover";
 import { offerRoutes } from "@/platform/environment";
 import { loadFonts } from "@/platform/fonts";
 import { GestureRoot } from "@/platform/gesture-root";
@@ -129,6 +130,7 @@ export class AppRoot extends Component {
     coverStack("another app", state === "background");
     if (state === "background") storeDrafts();
     if (state !== "active") return;
+    cover.remove();
     removeStoredDrafts();
     this.retryFailed();
   };
@@ -136,7 +138,10 @@ export class AppRoot extends Component {
   componentDidMount() {
     const appState = AppState.addEventListener("change", this.onAppState);
     // Android may have recreated the window and reported the return before this listener existed.
-    if (AppState.currentState === "active") coverStack("another app", false);
+    if (AppState.currentState === "active") {
+      coverStack("another app", false);
+      cover.remove();
+    }
     // Android may make the window anew: what isn't ended here goes on for ever, beside that of the next root.
     this.ends.push(
       this.shell.onChange(() => this.forceUpdate()),

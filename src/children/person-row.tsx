@@ -3,7 +3,6 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 
 interface Props {
@@ -25,13 +24,11 @@ export function PersonRow({ icon = "common/person", names, isOpen, isFaint, chil
     <Pressable role="button" aria-expanded={isOpen} style={styles.row} onPress={onPress}>
       <Icon picture={icon} style={[styles.person, isFaint && styles.faint]} />
       <View style={styles.texts}>
-        <Private>
-          {names.map((name) => (
-            <Text key={name} kind="body">
-              {name}
-            </Text>
-          ))}
-        </Private>
+        {names.map((name) => (
+          <Text key={name} kind="body">
+            {name}
+          </Text>
+        ))}
         {children}
       </View>
       {isOpen !== undefined && <Icon picture={isOpen ? "common/minus" : "common/plus"} style={styles.sign} />}

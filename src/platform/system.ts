@@ -4,5 +4,7 @@ import { requireOptionalNativeModule } from "expo";
 export const system = requireOptionalNativeModule<{
   sinceBoot(): number;
   setLanguage(code: string): Promise<void>;
+  coverAfter(milliseconds: number, colour: string): void;
+  uncover(): Promise<void>;
   openToKeyboard(tag: number, isOpen: boolean): Promise<boolean>;
 }>("CitySystem");

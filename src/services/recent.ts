@@ -1,12 +1,13 @@
+import { plainStorage } from "@/platform/storage";
 import { list, type Reader } from "./replies";
-import { type EntryName, entries } from "./session";
+import type { EntryName } from "./session";
 import { listIn } from "./values";
 
 const MOST = 5;
 
 /** What was searched for or saved lately, the newest first. */
 export const getRecent = async <Entry>(name: EntryName, entry: Reader<Entry>) =>
-  list(entry)(listIn(await entries.get(name)), []);
+  list(entry)(listIn(await plainStorage.get(name)), []);
 
 /** Puts an entry before the `earlier` ones, in place of one with the same name. Returns the entries that are kept. */
 export async function addRecent<Entry>(
@@ -17,6 +18,6 @@ export async function addRecent<Entry>(
 ): Promise<Entry[]> {
   const others = earlier.filter((other) => nameOf(other) !== nameOf(entry));
   const kept = [entry, ...others].slice(0, MOST);
-  await entries.set(name, JSON.stringify(kept));
+  await plainStorage.set(name, JSON.stringify(kept));
   return kept;
 }

@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { api } from "@/services/api";
@@ -9,7 +9,6 @@ import { isYes } from "@/services/values";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { AppButton } from "@/ui/button/app-button";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
-import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { TextReaderParameters } from "@/ui/TextReader";
 import { TextField } from "@/ui/text-field";
@@ -72,7 +71,7 @@ export function PersonStep({ form, person }: StepProps) {
       onNext={() => form.send(book)}
       isBusy={form.isSending}
     >
-      <Private style={styles.fields}>
+      <View style={styles.fields}>
         {fields.map(({ name, value, isValid }) => (
           <TextField
             key={name}
@@ -83,7 +82,7 @@ export function PersonStep({ form, person }: StepProps) {
             readonly
           />
         ))}
-      </Private>
+      </View>
       {!isComplete && (
         <AppButton
           mode="framed"

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { api } from "@/services/api";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Awaited } from "@/ui/answer/awaited";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { Pressable } from "@/ui/button/pressable";
+import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 
 /** Each service has its own list of streets. */
@@ -38,7 +39,7 @@ export function Streets({ service, typed, onFound, onChoose }: Props) {
     <Awaited answer={answer}>
       {(streets) =>
         streets.length > 0 ? (
-          <View style={[styles.streets, line]}>
+          <Private style={[styles.streets, line]}>
             {streets.map((street) => (
               <Pressable
                 key={street}
@@ -49,7 +50,7 @@ export function Streets({ service, typed, onFound, onChoose }: Props) {
                 <Text kind="body">{street}</Text>
               </Pressable>
             ))}
-          </View>
+          </Private>
         ) : (
           <Text kind="body" role="status" style={styles.nothing}>
             {t.text("empty")}

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
+import { View } from "react-native";
 import { useLang } from "@/services/context";
-import { Private } from "@/ui/private";
 import { ScreenLayout } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 
@@ -9,7 +9,7 @@ export function AccountsPage({ children }: { children: ReactNode }) {
   const { t } = useLang("edziennik");
   return (
     <ScreenLayout title={t.text("title")}>
-      <Private style={sharedStyles.container}>{children}</Private>
+      <View style={sharedStyles.container}>{children}</View>
     </ScreenLayout>
   );
 }

@@ -8,13 +8,12 @@ import {
   useRef,
   useState,
 } from "react";
-import { FlatList, type FlatListProps, ScrollView, StyleSheet } from "react-native";
+import { FlatList, type FlatListProps, ScrollView, StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
 import { type Translator, translateDefault } from "@/i18n";
 import { useLang } from "@/services/context";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { Pages } from "@/ui/pages";
-import { Private } from "@/ui/private";
 import { ScreenLayout } from "@/ui/screen";
 import { useNewBeginning } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";
@@ -52,9 +51,9 @@ export function StudentMenu({ current, title = "", children, scrollsItself }: Pr
             <TitleRow label={nameIn(t)} isGridOpen={isGridOpen} onToggle={() => setGridOpen(!isGridOpen)} />
             <Pages>
               {/* The key closes and clears everything in the section when another pupil is chosen. */}
-              <Private key={pupil.profile.Id} style={sharedStyles.container}>
+              <View key={pupil.profile.Id} style={sharedStyles.container}>
                 {scrollsItself ? children : <Contents>{children}</Contents>}
-              </Private>
+              </View>
               {isGridOpen && <SectionGrid current={current} onClose={() => setGridOpen(false)} />}
             </Pages>
           </>

@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -28,7 +27,7 @@ export function TitleRow({ label, isGridOpen, onToggle }: Props) {
         onPress={() => navigation?.navigate("StudentLibrusListFamily")}
         style={styles.pupil}
       >
-        <Text kind="small" ref={Common.occludeView} style={styles.name} numberOfLines={1}>
+        <Text kind="small" style={styles.name} numberOfLines={1}>
           {profile.FirstName}
         </Text>
         <PupilPhoto photo={profile.photo} size={30} />

@@ -3,6 +3,7 @@ import { useLang } from "@/services/context";
 import { encodePhoto, getPhoto, type Photo } from "@/services/photos";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { Icon } from "@/ui/icon";
+import { Private } from "@/ui/private";
 
 export const MOST_PICTURES = 6;
 const LONGEST_SIDE = 1024;
@@ -34,7 +35,7 @@ interface Props {
 export function Thumbnails({ chosen, onDelete }: Props) {
   const { t } = useLang("common");
   return (
-    <View style={styles.row}>
+    <Private style={styles.row}>
       {chosen.map((uri, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
         <View key={index}>
@@ -53,7 +54,7 @@ export function Thumbnails({ chosen, onDelete }: Props) {
           </Pressable>
         </View>
       ))}
-    </View>
+    </Private>
   );
 }
 

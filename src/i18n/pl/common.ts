@@ -88,6 +88,7 @@ export const common = {
   acc_hide: "Ukryj",
   acc_play: "Odtwórz film",
   acc_picture: "Powiększ zdjęcie",
+  show_picture: "Pokaż zdjęcie",
   acc_pause: "Zatrzymaj film",
   acc_volume: "Głośność",
   acc_mute: "Wycisz",

@@ -101,6 +101,7 @@ export const common: SameShape<typeof polish> = {
   acc_hide: "Сховати",
   acc_play: "Відтворити відео",
   acc_picture: "Збільшити фото",
+  show_picture: "Показати фото",
   acc_pause: "Зупинити відео",
   acc_volume: "Гучність",
   acc_mute: "Вимкнути звук",

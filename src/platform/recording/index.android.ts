@@ -23,5 +23,5 @@ export const recording: Recording = {
   },
   tagScreenName: (name) => recorder?.tagScreenName(name),
   logEvent: (name, properties) => recorder?.logEvent(name, properties ?? null),
-  occlude: (view) => recorder?.occludeSensitiveView(view),
+  occlude: (view) => recorder?.occludeSensitiveViewWithoutGesture(view),
 };

@@ -8,6 +8,6 @@ export interface Recording {
   start(key: string | undefined): void;
   tagScreenName(name: string): void;
   logEvent(name: string, properties?: object): void;
-  /** Hides the view from the recording. */
+  /** Hides the view from the recording, and the touches on it: the keys of a PIN pad never move. */
   occlude(view: PrivateView): void;
 }

@@ -5,8 +5,14 @@ export interface Store {
   /** The stored text, or null when there is none or it can't be read: a read never fails. */
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
-  /** Changes the stored text; no other operation comes in between. A text that can't be read isn't changed. */
-  change(key: string, change: (value: string | null) => string): Promise<void>;
+  /**
+   * Changes the stored text, or removes it if `change` gives null; no other operation comes in between. A text that can't
+   * be read isn't changed.
+   */
+  change(
+    key: string,
+    change: (value: string | null) => string | null | Promise<string | null>,
+  ): Promise<void>;
   remove(key: string): Promise<void>;
 }
 
@@ -59,17 +65,21 @@ export function orderedStore(raw: RawStore): Store {
     await removeAll(before);
   }
 
+  async function erase(key: string) {
+    const parts = await partsOf(key).catch(() => []);
+    await raw.remove(key);
+    await removeAll(parts);
+  }
+
   return {
     get: (key) => inTurn(key, () => read(key).catch(() => null)),
     set: (key, value) => inTurn(key, () => write(key, value)),
-    change: (key, change) => inTurn(key, async () => write(key, change(await read(key)))),
-
-    remove: (key) =>
+    change: (key, change) =>
       inTurn(key, async () => {
-        const parts = await partsOf(key).catch(() => []);
-        await raw.remove(key);
-        await removeAll(parts);
+        const value = await change(await read(key));
+        await (value === null ? erase(key) : write(key, value));
       }),
+    remove: (key) => inTurn(key, () => erase(key)),
   };
 }
 

@@ -1,4 +1,4 @@
-export { type EntryName, entries } from "./entries";
+export type { EntryName } from "./belongings";
 export { type CardInfo, isUnfinished, type PersonRecord } from "./person";
 export * from "./pin";
 export { getProfile, storeAcceptedPin } from "./profile";

@@ -3,7 +3,7 @@ import { Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { httpRequest, type RequestFailure } from "../http";
 import { say } from "../say";
-import { forgetEntries } from "./entries";
+import { handOver } from "./belongings";
 import { restoreBio, setPinLocal } from "./pin";
 import { ClearJTRQRCache } from "./ticket";
 
@@ -65,6 +65,7 @@ export const useIsSignedIn = () => useSyncExternalStore(onAnyChange, () => Boole
 export function beginSession({ key, token, user_id }: SessionKeys) {
   const user = String(user_id);
   if (Common.key && Common.user_id !== user) endSession();
+  if (!Common.key) handOver(undefined, user);
   Common.user_id = user;
   secureStorage.set("USER_ID", user);
   renewSession({ key, token });
@@ -88,10 +89,10 @@ export async function restoreSession() {
 
 function endSession() {
   if (!Common.key) return;
+  handOver(Common.user_id ?? undefined, undefined);
   Object.assign(Common, { key: undefined, token: undefined, user_id: undefined });
   for (const stored of ["KEY", "USER_ID", "TOKEN", "PIN.Attempts"]) secureStorage.remove(stored);
   ClearJTRQRCache();
-  forgetEntries();
   Object.assign(Common, { card_avatar: false, card_name: false, card_last_key: false });
   setPinLocal(false);
   restoreBio();

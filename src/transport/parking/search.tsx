@@ -7,6 +7,7 @@ import { IconButton } from "@/ui/button/icon-button";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Distance, kilometresBetween, type LatLng } from "@/ui/map";
+import { Private } from "@/ui/private";
 import { Separator } from "@/ui/separator";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -25,7 +26,7 @@ export function SearchBar({ search, onFocus, onFilter }: BarProps) {
   const { t } = useLang("transport");
   return (
     <View style={styles.bar}>
-      <View style={styles.grow}>
+      <Private style={styles.grow}>
         <TextField
           onRef={search.field}
           value={search.text}
@@ -39,7 +40,7 @@ export function SearchBar({ search, onFocus, onFilter }: BarProps) {
           staysWithoutKeyboard
           onBlur={() => search.lookUp(search.text)}
         />
-      </View>
+      </Private>
       <IconButton icon="map/filter" label={t.text("acc_filters")} size={30} onPress={onFilter} />
     </View>
   );
@@ -69,7 +70,7 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
     { title: t.text("parking_list"), data: others },
   ];
   const history = search.history.length > 0 && (
-    <View style={styles.part}>
+    <Private style={styles.part}>
       <Text kind="heading">{t.text("search_history")}</Text>
       {search.history.map((address) => (
         <Pressable
@@ -85,7 +86,7 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
         </Pressable>
       ))}
       <Separator />
-    </View>
+    </Private>
   );
   return (
     <SectionList

@@ -23,11 +23,11 @@ interface TileProps {
 /** Another site's page inside a text. It can't be used there: a press asks whether to open it. */
 export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const { src, title, later } = attributes;
-  const { keepsFramesClosed } = useHost().current;
+  const { loadsOnTap } = useHost().current;
   if (!src || later) return null;
   const address = filterUrlFromNbsp(src);
   const tile = { address, style: tileStyle(attributes), label: title };
-  if (keepsFramesClosed) return <Sign {...tile} site={siteOf(address)} />;
+  if (loadsOnTap) return <Sign {...tile} site={siteOf(address)} />;
   if (address.includes(`//${settings.videoSite}`)) return <VideoSite {...tile} />;
   // Its pages show only to people who are signed in there.
   if (address.includes(settings.socialSite)) return <Sign {...tile} site={settings.socialSite} />;
@@ -99,8 +99,8 @@ function LinkTile({ address, style, label, children }: TileProps & { children: R
   const { name } = useScreen();
   const host = useHost();
   const open = () => {
-    const { keepsFramesClosed, setQuestion } = host.current;
-    const ask = keepsFramesClosed ? askBeforeOpening(name) : setQuestion;
+    const { loadsOnTap, setQuestion } = host.current;
+    const ask = loadsOnTap ? askBeforeOpening(name) : setQuestion;
     ask?.(address, t.text("HTML_RENDERER_LINK_OPEN_QUESTION_TITLE"), address);
   };
   return (

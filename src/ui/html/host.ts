@@ -7,8 +7,11 @@ export interface HtmlHost {
    * Without it, links and frames do nothing.
    */
   setQuestion?: (text: string, title: string, address: string) => void;
-  /** For texts that many people can write: a frame shows only its site's name, and opens after the user has agreed. */
-  keepsFramesClosed?: boolean;
+  /**
+   * For texts that many people can write: nothing in them loads before it is tapped, since that would tell the sender who
+   * has read the text, and when. A frame shows only its site's name, and opens after the user has agreed.
+   */
+  loadsOnTap?: boolean;
   /** Called when a video has opened; the two others when it closes. */
   videoOpenCBDirect?: () => void;
   videoCloseCBDirect?: () => void;

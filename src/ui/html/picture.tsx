@@ -1,23 +1,36 @@
 import type { CustomBlockRenderer } from "@native-html/render";
-import { Image, Pressable, type ViewStyle } from "react-native";
-import { useLang } from "@/services/context";
+import { useState } from "react";
+import { Image, Pressable, StyleSheet, type ViewStyle } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { filterUrlFromNbsp } from "@/services/text";
+import { Icon } from "../icon";
 import { openGallery } from "../media";
 import { PlaceholderImage } from "../picture/remote-image";
 import { sharedStyles } from "../styles";
+import { Text } from "../text";
 import { useHost } from "./host";
 import { tileStyle } from "./tile";
 
 const LARGEST_SIGN = 50;
+/** A picture of this size shows nothing. It is there to tell the sender that the text was opened. */
+const LARGEST_SPY = 3;
 
 /** A small picture stands in the text; any other is a tile that opens the gallery. */
 export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const { src, alt } = attributes;
+  const { loadsOnTap } = useHost().current;
+  const [isTapped, setTapped] = useState(false);
   const width = pointsOf(attributes.width);
   const height = pointsOf(attributes.height);
   if (!src) return null;
-  if (Math.min(width ?? Infinity, height ?? Infinity) <= LARGEST_SIGN) {
+  const side = Math.min(width ?? Infinity, height ?? Infinity);
+  const isSign = side <= LARGEST_SIGN;
+  if (loadsOnTap && !isTapped && !src.startsWith("data:"))
+    return side > LARGEST_SPY ? (
+      <Closed isSign={isSign} alt={alt} style={tileStyle(attributes)} onPress={() => setTapped(true)} />
+    ) : null;
+  if (isSign) {
     // With only one of them, Android would draw nothing.
     const size = { width: width ?? height, height: height ?? width };
     return <Image source={{ uri: src }} alt={alt} style={{ ...size, margin: 5 }} resizeMode="contain" />;
@@ -27,6 +40,31 @@ export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
 
 /** A size in percent doesn't count. */
 const pointsOf = (size = "") => (size.includes("%") ? undefined : Number.parseInt(size, 10) || undefined);
+
+interface ClosedProps {
+  isSign: boolean;
+  alt?: string;
+  style: ViewStyle;
+  onPress: () => void;
+}
+
+/** Stands in place of a picture that loads only when it is tapped. */
+function Closed({ isSign, alt, style, onPress }: ClosedProps) {
+  const { t } = useLang("common");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const show = t.text("show_picture");
+  return (
+    <Pressable
+      role="button"
+      aria-label={alt ? `${show}: ${alt}` : show}
+      onPress={onPress}
+      style={[isSign ? styles.sign : style, styles.closed, { backgroundColor: shapes.semitransparentBorder }]}
+    >
+      <Icon picture="placeholder/picture" style={styles.icon} tintColor={shapes.skeletonTintColor} />
+      {!isSign && <Text colour="light">{show}</Text>}
+    </Pressable>
+  );
+}
 
 function PictureTile({ address, alt, style }: { address: string; alt?: string; style: ViewStyle }) {
   const { t } = useLang("common");
@@ -49,3 +87,9 @@ function PictureTile({ address, alt, style }: { address: string; alt?: string; s
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  closed: { alignItems: "center", justifyContent: "center", gap: 8 },
+  sign: { width: 44, height: 44, margin: 5, borderRadius: 8 },
+  icon: { width: 32, height: 32 },
+});

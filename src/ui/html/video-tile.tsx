@@ -19,8 +19,8 @@ declare module "@/common" {
 /** A still of a video, which opens the player over the whole app. */
 export function VideoTile({ source }: { source: string }) {
   const address = filterUrlFromNbsp(source);
-  const still = useStill(address);
   const host = useHost();
+  const still = useStill(host.current.loadsOnTap ? undefined : address);
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
   const open = () => {
@@ -42,10 +42,11 @@ export function VideoTile({ source }: { source: string }) {
   );
 }
 
-function useStill(address: string): string | undefined {
+function useStill(address: string | undefined): string | undefined {
   const [still, setStill] = useState<string>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a tile belongs to one video
   useEffect(() => {
+    if (!address) return;
     let isShown = true;
     stillOf(address).then(
       (picture) => isShown && setStill(picture),

@@ -1,10 +1,11 @@
 import { Common } from "@/common";
 import type { AlertKey, Translator } from "@/i18n";
+import { plainStorage } from "@/platform/storage";
 import { alertTextOf, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import type { Reply, RequestOptions } from "@/services/http";
-import { type EntryName, entries } from "@/services/session";
+import type { EntryName } from "@/services/session";
 
 /** A district, or a kind of house. */
 export interface Choice {
@@ -81,7 +82,7 @@ async function selected(source: Source, t: Translator): Promise<number | undefin
     }).catch(orNothing);
     if (choice) return choice.id;
   }
-  const stored = Number.parseInt((await entries.get(key)) ?? "", 10);
+  const stored = Number.parseInt((await plainStorage.get(key)) ?? "", 10);
   if (stored) return stored;
   const choices = await fetchAnswer({
     queryKey: [key, "all"],
@@ -101,7 +102,7 @@ async function select(source: Source, id: number, t: Translator): Promise<false 
       return false;
     }
   }
-  await entries.set(source.key, String(id));
+  await plainStorage.set(source.key, String(id));
 }
 
 export const getSelectedAreaId = (t: Translator) => selected(area, t);

@@ -6,7 +6,6 @@ import { useLang, useProfile } from "@/services/context";
 import type { CardInfo, PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
-import { Private } from "@/ui/private";
 import { QrCode } from "@/ui/qr-code";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
@@ -79,7 +78,7 @@ function NoCard({ size }: { size: number }) {
 function Holder({ card }: { card: CardInfo | undefined }) {
   const { t } = useLang("cards");
   return (
-    <Private style={styles.holder}>
+    <View style={styles.holder}>
       <HolderName colour="light">{card?.card_owner_name}</HolderName>
       <CardPhoto card={card} size={Common.scaleHeight > 600 ? 210 : 180} />
       <View style={styles.number}>
@@ -90,7 +89,7 @@ function Holder({ card }: { card: CardInfo | undefined }) {
           {card?.card_id}
         </Text>
       </View>
-    </Private>
+    </View>
   );
 }
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 
 interface Props {
@@ -17,7 +16,7 @@ export function Plate({ country, number, width }: Props) {
   const letters = { ...styles.letters, fontSize: width * 0.12, lineHeight: width * 0.16 };
   const look = [letters, styles.number, { color: plateBlack }];
   return (
-    <Private style={[styles.plate, { width, borderWidth: width * 0.01, borderColor: plateFrame }]}>
+    <View style={[styles.plate, { width, borderWidth: width * 0.01, borderColor: plateFrame }]}>
       <View style={[styles.country, { backgroundColor: plateBlue, minWidth: width * 0.17 }]}>
         <Text style={[letters, { color: plateWhite }]}>{country?.toUpperCase() || " "}</Text>
       </View>
@@ -30,7 +29,7 @@ export function Plate({ country, number, width }: Props) {
           </Text>
         )}
       </View>
-    </Private>
+    </View>
   );
 }
 

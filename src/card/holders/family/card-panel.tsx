@@ -55,7 +55,7 @@ function CardNumber({ number, isEnding, hasEnded }: ReturnType<typeof validityOf
   return (
     <>
       {warning("Karta mieszkańca o numerze")}
-      <Text kind="heading" role="none" colour={hasEnded ? "red" : "light"} ref={Common.occludeView}>
+      <Text kind="heading" role="none" colour={hasEnded ? "red" : "light"}>
         {number || (hasEnded ? t.text("lost_therm").toUpperCase() : t.text("not_issued"))}
       </Text>
       {warning(t.text("loosing_therm1"))}

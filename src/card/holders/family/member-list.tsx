@@ -74,7 +74,7 @@ function Membership({ person }: { person: PersonRecord }) {
   if (Number(person.parent_person_id) > 0)
     return (
       <View style={styles.membership}>
-        <Text kind="body" ref={Common.occludeView} style={styles.centred}>
+        <Text kind="body" style={styles.centred}>
           {t.text("you_are_member_of_family")}
           {person.parent_person_full_name}
         </Text>

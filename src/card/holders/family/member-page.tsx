@@ -7,7 +7,6 @@ import { SkeletonBone, SkeletonBones } from "@/ui/answer/skeleton";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
-import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
 import { EDGE, LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -69,7 +68,7 @@ function Holder({ member }: { member: FamilyMember }) {
 
 function Photo({ photo }: { photo: string | undefined }) {
   return (
-    <Private style={styles.photo}>
+    <View style={styles.photo}>
       {photo ? (
         <Image
           source={{ uri: `data:image/png;base64,${photo}` }}
@@ -80,7 +79,7 @@ function Photo({ photo }: { photo: string | undefined }) {
       ) : (
         <Icon picture="placeholder/photo" style={styles.sign} />
       )}
-    </Private>
+    </View>
   );
 }
 

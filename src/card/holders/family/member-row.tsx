@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { nameOf, PersonRow } from "@/children";
-import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isYes } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
@@ -33,7 +32,6 @@ export function MemberRow({ member, isOwn, isOpen, onToggle, onManage, status, c
       <Pressable
         role={onManage && "button"}
         aria-label={onManage && [kind + family, ...nameOf(member)].join(" ")}
-        ref={Common.occludeView}
         disabled={!onManage}
         onPress={onManage}
         hitSlop={{ top: 0, bottom: 12 }}

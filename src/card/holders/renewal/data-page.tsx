@@ -1,4 +1,3 @@
-import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { useLang, useProfile } from "@/services/context";
 import { filterZip, validatePhoneNumber } from "@/services/text";
@@ -41,14 +40,14 @@ export function DataPage({ person, form }: PageProps) {
       <Text kind="body">{label("text")}</Text>
       <Text kind="heading">{label("title_personal")}</Text>
       {(["firstname", "lastname", "pesel"] as const).map((field) => (
-        <Text key={field} ref={Common.occludeView} kind="body">
+        <Text key={field} kind="body">
           {`${label(field === "firstname" ? "name" : field)}: ${person[field] ?? ""}`}
         </Text>
       ))}
       <Notice text={label("important")} />
       <Text kind="heading">{label("title_contact")}</Text>
       <TextField {...form.field("phone")} placeholder={label("phone")} keyboardType="phone-pad" />
-      <Text ref={Common.occludeView} kind="body">{`${label("email")}: ${email}`}</Text>
+      <Text kind="body">{`${label("email")}: ${email}`}</Text>
       <Text kind="heading">{label("title_address")}</Text>
       <TextField {...form.field("street")} placeholder={label("street")} />
       <TextField {...form.field("house")} placeholder={label("house")} />

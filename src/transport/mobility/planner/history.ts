@@ -1,6 +1,6 @@
+import { plainStorage } from "@/platform/storage";
 import { addRecent, getRecent } from "@/services/recent";
 import { type Read, record, text } from "@/services/replies";
-import { entries } from "@/services/session";
 import { coords, type LocatedAddress, locatedAddress } from "./address";
 
 /** A trip that was searched for. `src` is its start, also after turning the fields around. */
@@ -21,7 +21,7 @@ export const addSearchHistory = async (trip: PlannerSearchRecord) =>
   addRecent(searches, trip, await getSearchHistory(), ({ dstLocation }) => dstLocation);
 
 export async function getPresetAddress(isWork: boolean): Promise<LocatedAddress | undefined> {
-  const stored = await entries.get(isWork ? workAddress : homeAddress);
+  const stored = await plainStorage.get(isWork ? workAddress : homeAddress);
   try {
     return locatedAddress(JSON.parse(stored || "{}"), []);
   } catch {
@@ -31,5 +31,5 @@ export async function getPresetAddress(isWork: boolean): Promise<LocatedAddress 
 
 export async function savePresetAddress(place: LocatedAddress, isWork: boolean) {
   await addRecent(saved, place, await getAddressHistory(), ({ address }) => address);
-  await entries.set(isWork ? workAddress : homeAddress, JSON.stringify(place));
+  await plainStorage.set(isWork ? workAddress : homeAddress, JSON.stringify(place));
 }

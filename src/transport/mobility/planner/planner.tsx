@@ -9,6 +9,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { OptionRow } from "@/ui/form/option-row";
 import { Icon } from "@/ui/icon";
 import { Pages } from "@/ui/pages";
+import { Private } from "@/ui/private";
 import { useCaption } from "@/ui/screen/captions";
 import { loadable } from "@/ui/screen/loadable";
 import { Back, useIsInSight, useScreen } from "@/ui/screen/use-screen";
@@ -93,7 +94,7 @@ export function Planner({ rented }: Props) {
     plan.choose(focused ?? "to", place);
   };
   return (
-    <View style={[sharedStyles.container, { backgroundColor: bgGradientColors[0] }]}>
+    <Private style={[sharedStyles.container, { backgroundColor: bgGradientColors[0] }]}>
       {(subpage || isSearching || result || focused) && <Back onBack={back} />}
       <Pages>
         <View style={sharedStyles.container}>
@@ -145,7 +146,7 @@ export function Planner({ rented }: Props) {
           />
         )}
       </Pages>
-    </View>
+    </Private>
   );
 }
 

@@ -5,7 +5,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { favouriteIdOf, favourites, useFavourites } from "../favourites";
+import { favouriteIdOf, toggleFavourite, useFavourites } from "../favourites";
 
 /** Adds a stop to the favourites, or removes it. */
 export function FavouriteButton({ stop }: { stop: { native_ids?: string } }) {
@@ -18,7 +18,7 @@ export function FavouriteButton({ stop }: { stop: { native_ids?: string } }) {
       role="button"
       {...marked("aria-pressed", isKept)}
       disabled={!id}
-      onPress={() => favourites.toggle(stop, name)}
+      onPress={() => toggleFavourite(stop, name)}
       style={[styles.button, !id && styles.faint]}
     >
       <Icon picture={isKept ? "common/heart-filled" : "common/heart"} style={styles.heart} />

@@ -1,8 +1,7 @@
 import type { ComponentProps } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { StepPage } from "@/ui/form/step-page";
-import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 
@@ -50,9 +49,9 @@ interface BoxProps {
 /** A checkbox about the new member. Recordings of the session hide it. */
 export function Box({ text, isTicked, onPress }: BoxProps) {
   return (
-    <Private style={styles.box}>
+    <View style={styles.box}>
       <CheckboxRow text={text} textStyle={styles.boxText} getValue={() => isTicked} onPress={onPress} />
-    </Private>
+    </View>
   );
 }
 

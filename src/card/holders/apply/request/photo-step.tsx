@@ -11,7 +11,6 @@ import { FormScroll } from "@/ui/form/form-scroll";
 import { StepProgress } from "@/ui/form/step-progress";
 import { useConsents } from "@/ui/form/use-consents";
 import { Icon } from "@/ui/icon";
-import { Private } from "@/ui/private";
 import { useBeginAnew } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
@@ -96,13 +95,13 @@ export function PhotoPreview({ source }: { source: string }) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
   return (
-    <Private style={[styles.frame, { backgroundColor: shapes.semitransparentBorder }]}>
+    <View style={[styles.frame, { backgroundColor: shapes.semitransparentBorder }]}>
       {source ? (
         <Image source={{ uri: source }} style={styles.photo} accessibilityLabel={t.text("photo_preview")} />
       ) : (
         <Icon picture="placeholder/photo" style={styles.empty} tintColor={shapes.skeletonTintColor} />
       )}
-    </Private>
+    </View>
   );
 }
 

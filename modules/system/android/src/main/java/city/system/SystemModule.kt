@@ -1,6 +1,7 @@
 package city.system
 
 import android.app.LocaleManager
+import android.graphics.Color
 import android.os.Build
 import android.os.LocaleList
 import android.os.SystemClock
@@ -12,6 +13,12 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 /** What the app needs of Android that no library offers. */
 class SystemModule : Module() {
+  private var cover: View? = null
+  private var coverColor = Color.BLACK
+
+  /** On the clock of `elapsedRealtime`. */
+  @Volatile private var coverDue = Long.MAX_VALUE
+
   override fun definition() = ModuleDefinition {
     Name("CitySystem")
 
@@ -27,6 +34,31 @@ class SystemModule : Module() {
         manager?.setApplicationLocales(LocaleList.forLanguageTags(language))
       }
     }
+
+    // Before the window shows again, nothing that JavaScript draws can reach it. So it is covered here.
+    Function("coverAfter") { milliseconds: Double, color: String ->
+      coverColor = Color.parseColor(color)
+      coverDue = SystemClock.elapsedRealtime() + milliseconds.toLong()
+    }
+
+    OnActivityEntersForeground {
+      val activity = appContext.currentActivity
+      if (activity != null && SystemClock.elapsedRealtime() >= coverDue) {
+        val plate = View(activity)
+        plate.setBackgroundColor(coverColor)
+        // It takes the touches, too.
+        plate.isClickable = true
+        val all = ViewGroup.LayoutParams.MATCH_PARENT
+        activity.addContentView(plate, ViewGroup.LayoutParams(all, all))
+        cover = plate
+      }
+      coverDue = Long.MAX_VALUE
+    }
+
+    AsyncFunction("uncover") {
+      (cover?.parent as? ViewGroup)?.removeView(cover)
+      cover = null
+    }.runOnQueue(Queues.MAIN)
 
     // Whether a keyboard finds what is in the view. False as long as Android has no such view.
     AsyncFunction("openToKeyboard") { tag: Int, isOpen: Boolean ->

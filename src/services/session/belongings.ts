@@ -1,0 +1,42 @@
+import { plainStorage, secureStorage } from "@/platform/storage";
+
+/** What people starred and read, searched for and saved, by the names under which the phone stores it. */
+const plain = [
+  "BusStopsFavorites",
+  "TransportCarsSearchHistory",
+  "TransportCarsAddressHistory",
+  "TransportCarsSearchHomeAddress",
+  "TransportCarsSearchWorkAddress",
+  "ParkingPlacesSearchHistory",
+  "WASTES_SELECTED_AREA_ID",
+  "WASTES_SELECTED_BUILDING_TYPE_ID",
+] as const;
+const secure = [
+  "FAVORITES",
+  "FAVORITES_EVENTS",
+  "FAVORITES_ALERTS",
+  "FAVORITES_PARTNERS",
+  "READ",
+  "EDUCATION.readAnnouncements",
+] as const;
+
+/** Searches and addresses. A name that is missing here would show them to the next user. */
+export type EntryName = (typeof plain)[number];
+
+/**
+ * These names always hold what belongs to the user of the app: a signed-in one, or a guest, who has no id. That of the others
+ * is set aside, encrypted, until they are back. Somebody who signs in on this phone for the first time goes on with a copy of
+ * what the guest has.
+ */
+export function handOver(from: string | undefined, to: string | undefined) {
+  for (const name of [...plain, ...secure]) {
+    const of = (id = "guest") => `${name}.of.${id}`;
+    const storage = plain.some((one) => one === name) ? plainStorage : secureStorage;
+    storage
+      .change(name, async (value) => {
+        await (value === null ? secureStorage.remove(of(from)) : secureStorage.set(of(from), value));
+        return (await secureStorage.get(of(to))) ?? (to ? value : null);
+      })
+      .catch(() => {});
+  }
+}
