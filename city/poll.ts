@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import type { Poll } from "@/services/api/community";
+import type { Poll } from "@/ui/poll-widget";
 
 const choices: [name: string, votes: number][] = [
   ["Więcej ławek nad kanałem", 214],

@@ -1,11 +1,10 @@
 import { DateTime } from "luxon";
 import { toString as drawCode } from "qrcode";
-import type { TicketReply } from "@/services/session/ticket";
 
 const utc = (time: DateTime) => time.toUTC().toFormat("yyyy-MM-dd HH:mm:ss");
 
 /** A ticket for each month: the last one has expired, and the next is already bought. */
-export async function ticketsOf(person: number): Promise<TicketReply["jtr_ticket"]> {
+export async function ticketsOf(person: number) {
   const code = await drawCode(`MORVIK-${person}`, { type: "svg", margin: 1 });
   const data = [-1, 0, 1].map((months) => {
     const month = DateTime.now().plus({ months });

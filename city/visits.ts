@@ -1,6 +1,6 @@
 import { type Context, Hono } from "hono";
 import { DateTime } from "luxon";
-import type { Matter, Queue } from "@/services/api/children";
+import type { Matter, Queue } from "@/visits/records";
 import type { People } from "./people";
 
 const points = {
@@ -8,7 +8,8 @@ const points = {
   "2": { name: "Filia w centrum handlowym", address: "ul. Targowa 7, 79-012 Morvik" },
 };
 
-type Kind = Queue & { title_ua: string; matters: Record<string, Matter & { title_ua: string }> };
+type InBoth<Entry> = Omit<Entry, "id"> & { title_ua: string };
+type Kind = InBoth<Queue> & { matters: Record<string, InBoth<Matter>> };
 
 const documents = (list: string[], fee: string) => ({
   "Niezbędne dokumenty": `<ul>${list.map((one) => `<li>${one}</li>`).join("")}</ul>`,

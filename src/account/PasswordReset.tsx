@@ -42,7 +42,7 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
       pin: pin.trim().length !== CODE_LENGTH && error("wrong_pin"),
     });
     if (isWrong) return;
-    const { problem } = await deliver<object>(t, {
+    const { problem } = await deliver(t, {
       what: `PasswordReset ${email}`,
       send: () => api.auth.completeResetPassword({ email, password, repeatPassword: repeat, pin }),
       alerts: ["PASSWORD_RESET_NETWORK_FAILED_ERROR"],

@@ -4,12 +4,12 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { beginSession, watchSession } from "@/services/session";
-import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
 import { ArrowLink, FormPage, Heading } from "./form-page";
+import { readLogin } from "./login";
 
 /** For screens that show the form in place of their own content. */
 export interface LoginLook {
@@ -47,17 +47,17 @@ export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSigne
       t,
       api.auth.login({ email, password }),
       ["LOGIN_NETWORK_FAILED_ERROR"],
-      (reply) => (isYes(reply.need_person) || (reply.user_id && reply.key) ? reply : undefined),
+      readLogin,
     );
     setAsking(false);
     // Somebody else may have signed in meanwhile, or the user has signed out again.
     if (isOvertaken()) return;
-    if (isYes((data ?? problem.reply)?.need_person)) {
+    if ((data ?? readLogin(problem.reply, []))?.needsPerson) {
       // The account has an address and a password, but no person yet. If another screen has opened meanwhile, that one stays.
       if (navigation?.isFocused())
         navigation.navigate("RegisterWithPersons", { needAddPerson: 1, email, password });
-    } else if (data?.user_id) {
-      beginSession(data);
+    } else if (data?.session) {
+      beginSession(data.session);
       onSignedIn?.();
     } else
       setAlert({ alertTitle: t.text("LOGIN_NETWORK_FAILED_ERROR_TITLE", "alerts"), alert: problem?.alert });

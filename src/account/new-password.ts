@@ -3,6 +3,7 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import type { RequestOptions } from "@/services/http";
 import { endAnother, type SessionKeys } from "@/services/session";
+import { readLogin } from "./login";
 
 /**
  * For `deliver()`, when it is in doubt whether the city has taken a new password: it has if a login with it works. Returns
@@ -14,10 +15,16 @@ export async function findPassword(
   options: RequestOptions,
   needsSession = false,
 ): Promise<Partial<SessionKeys> | null | undefined> {
-  const { data, problem } = await ask(t, api.auth.login(login, options), ["LOGIN_NETWORK_FAILED_ERROR"]);
+  const { data, problem } = await ask(
+    t,
+    api.auth.login(login, options),
+    ["LOGIN_NETWORK_FAILED_ERROR"],
+    readLogin,
+  );
   if (!data) return problem.why === "refused" ? null : undefined;
-  if (!data.user_id) return {};
-  if (needsSession) return data;
-  endAnother(data.token);
+  const { session } = data;
+  if (!session) return {};
+  if (needsSession) return session;
+  endAnother(session.token);
   return {};
 }

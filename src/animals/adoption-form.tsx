@@ -2,13 +2,13 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
-import { inLanguage } from "@/services/agreements";
 import { api } from "@/services/api";
 import { ask, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
+import { fixedText } from "@/services/fixed-text";
 import { openLink } from "@/services/links";
-import { from, number } from "@/services/replies";
+import { from, number, text } from "@/services/replies";
 import type { RouteName } from "@/services/routes";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
 import { AppButton } from "@/ui/button/app-button";
@@ -149,7 +149,7 @@ function Rules({ hasAccepted, onPress }: { hasAccepted: boolean; onPress: () => 
       {text}
     </Text>
   );
-  const document: string | undefined = inLanguage("statics", "pl")?.animals_agreements_link;
+  const document = fixedText("animals_agreements_link", "pl", text);
   return (
     <CheckboxRow
       text={`${t.text("accept")} ${rules} ${t.text("and")} ${t.text("privacy_agreement")}`}

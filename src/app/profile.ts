@@ -7,7 +7,7 @@ import {
   type PersonRecord,
   tryCacheJTRTicketQR,
 } from "@/services/session";
-import { withoutNulls } from "@/services/values";
+import { givenIn } from "@/services/values";
 import type { AppLock } from "./lock";
 import type { Shell } from "./shell";
 
@@ -46,7 +46,7 @@ export class Profile {
     if (!person) return;
     // The answer to an earlier load may be out of date. It is used only if there is no record yet.
     const isNews = isLast || !this.shell.state.profile;
-    if (isNews) this.shell.setState({ profile: withoutNulls(person) });
+    if (isNews) this.shell.setState({ profile: person });
     done?.(person);
     if (!isNews) return;
     if (isUnfinished(person)) this.tryAddPerson();
@@ -74,7 +74,7 @@ export class Profile {
   /** Changes the record that all screens show, before the city sends it anew. */
   changeProfile = (change: (person: PersonRecord) => Partial<PersonRecord> | undefined) => {
     const { profile } = this.shell.state;
-    if (profile) this.shell.setState({ profile: withoutNulls({ ...profile, ...change(profile) }) });
+    if (profile) this.shell.setState({ profile: { ...profile, ...givenIn(change(profile)) } });
   };
 
   forget = () => {

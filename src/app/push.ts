@@ -5,10 +5,10 @@ import { device } from "@/platform/device";
 import { type PushContent, pushService } from "@/platform/push";
 import { secureStorage } from "@/platform/storage";
 import { NotificationsTools } from "@/services/notifications";
+import { id, type Read, record, text } from "@/services/replies";
 import type { Destination } from "@/services/routes";
 import { say } from "@/services/say";
 import { getStartupInfoEx } from "@/services/startup-data";
-import type { Id } from "@/services/values";
 import type { AppLock } from "./lock";
 
 /** In milliseconds: the app comes to the front first. */
@@ -17,23 +17,20 @@ const BEFORE_OPENING = 1000;
 const BEFORE_MESSAGE = 3000;
 
 /** The data that the city sends with a notification. */
-interface Data {
-  type?: unknown;
-  id: Id;
-  category_id?: Id;
-}
+const notification = record({}, { type: text, id, category_id: id });
+interface Data extends Read<typeof notification> {}
 
 const onlySignedIn = (destination: Destination) => Boolean(Common.key) && destination;
 
 /** The screen that a touched notification opens, by its type. */
-const destinations = new Map<unknown, (data: Data) => Destination | false>([
+const destinations = new Map<string | undefined, (data: Data) => Destination | false>([
   ["update", () => ["UpdateCheck"]],
   ["card", () => onlySignedIn(["Cards", { showOwnCardSetTime: Date.now(), showOwnCard: true }])],
   ["air", (airNotification) => ["WeatherAirNotification", { airNotification }]],
-  ["article", ({ id, category_id }) => ["Article", { id, category_id }]],
-  ["event", ({ id }) => ["Event", { id }]],
-  ["alert", ({ id }) => ["Article", { id, mode: "alert", category_id: ANNOUNCEMENTS }]],
-  ["filling", ({ id }) => ["FillingsView", { id }]],
+  ["article", ({ id = "", category_id }) => ["Article", { id, category_id }]],
+  ["event", ({ id = "" }) => ["Event", { id }]],
+  ["alert", ({ id = "" }) => ["Article", { id, mode: "alert", category_id: ANNOUNCEMENTS }]],
+  ["filling", ({ id = "" }) => ["FillingsView", { id }]],
   ["education", ({ id }) => onlySignedIn(["StudentLibrusListFamily", { person_id: id }])],
 ]);
 
@@ -88,18 +85,18 @@ export class Push {
 
   /** Without a stack, the notification waits until there is one. By then the session is known. */
   private open({ data }: PushContent) {
-    if (!data) return;
-    const record = (!data.type && data.body ? data.body : data) as Data;
+    const sent = notification(!data?.type && data?.body ? data.body : data, []);
+    if (!sent) return;
     const isStarting = !Common.navigation;
     const go = () => {
       Common.unlockNotificationAction = false;
-      const destination = destinations.get(record.type)?.(record);
+      const destination = destinations.get(sent.type)?.(sent);
       if (!destination) return;
       // Otherwise the dashboard would open over this screen.
       this.lock.needNavigateToMain = false;
       Common.navigation?.navigate(...destination);
       // At the start they are loaded anyway.
-      if (record.type === "alert" && !isStarting) renewAnnouncements();
+      if (sent.type === "alert" && !isStarting) renewAnnouncements();
     };
     if (isStarting) Common.unlockNotificationAction = go;
     else go();

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { Common } from "@/common";
-import { agreementAt, staticText } from "./agreements";
+import { agreementAt, agreementsOf, staticText } from "./agreements";
 
 Common.startup_data = {
   agreements: { application: [{ title: "Regulamin" }, { title: "Wizyty" }] },
@@ -21,3 +21,10 @@ test.each([
     expect(getAgreement?.(agreements, language)?.title).toBe(title);
   },
 );
+
+test("agreements that come as a record keep their positions, and a text of any form can be read", () => {
+  const visits = { title: "Wizyty", textFormatted: { 0: ["Cel", { lines: ["Umówienie wizyty"] }], 2: [] } };
+  Common.startup_data = { agreements: { application: { 0: null, 1: visits } } };
+  const { 0: rules, 1: consent } = agreementsOf("application", "ua");
+  expect([rules, consent?.textFormatted]).toEqual([undefined, [["Cel", [["Umówienie wizyty"]]]]]);
+});

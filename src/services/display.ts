@@ -55,7 +55,7 @@ export const getElevationShadowStyle = (elevation: number, opacity = 0.3) => ({
   shadowRadius: 0.8 * elevation,
 });
 
-export const getCardStateById = (id: number) =>
+export const getCardStateById = (id: number | undefined) =>
   getCardStateNames().find((state) => state.id === id) ?? {
     id: 0,
     name: "Nieznany",

@@ -2,9 +2,8 @@ import pLimit from "p-limit";
 import { Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { api } from "./api";
-import type { WishesReply } from "./api/pushes";
 import type { Reply } from "./http";
-import { type Flag, isYes } from "./values";
+import { byKey, flag, from, number, readReply, record } from "./replies";
 
 /** Converts a setting between the form stored on the phone and the city's. */
 interface Kind {
@@ -14,14 +13,14 @@ interface Kind {
 
 const onOff: Kind = {
   toCity: (stored) => (stored === "true" ? "1" : "0"),
-  fromCity: (field) => (isYes(field as Flag) ? "true" : ""),
+  fromCity: (field) => (flag(field) ? "true" : ""),
 };
 const textOr = (text: string): Kind => ({
   toCity: (stored) => stored || text,
   fromCity: (field) => String(field || text),
 });
-const from = textOr("10:00");
-const to = textOr("18:00");
+const since = textOr("10:00");
+const until = textOr("18:00");
 const wholeLevel = (value: unknown) => {
   const level = Number.parseInt(String(value), 10);
   return String(level > 0 ? level : 150);
@@ -40,20 +39,20 @@ const choices: [name: string, field: string, kind: Kind, first: string][] = [
   ["alertsAtWeekends", "alerts_at_weekends", onOff, "false"],
   ["eventsAtNight", "events_at_night", onOff, "false"],
   ["eventsAtWeekends", "events_at_weekends", onOff, "false"],
-  ["eventsHoursFrom", "events_hours_from", from, "09:00"],
-  ["eventsHoursTo", "events_hours_to", to, "17:00"],
+  ["eventsHoursFrom", "events_hours_from", since, "09:00"],
+  ["eventsHoursTo", "events_hours_to", until, "17:00"],
   ["airAtNight", "air_at_night", onOff, "false"],
   ["airAtWeekends", "air_at_weekends", onOff, "false"],
   ["airLevel", "air_level", level, "150"],
   ["airRegion", "air_district", district, ""],
   ["newsAtNight", "news_at_night", onOff, "false"],
   ["newsAtWeekends", "news_at_weekends", onOff, "false"],
-  ["newsHoursFrom", "news_hours_from", from, "09:00"],
-  ["newsHoursTo", "news_hours_to", to, "17:00"],
+  ["newsHoursFrom", "news_hours_from", since, "09:00"],
+  ["newsHoursTo", "news_hours_to", until, "17:00"],
   ["fillingsAtNight", "fillings_at_night", onOff, "false"],
   ["fillingsAtWeekends", "fillings_at_weekends", onOff, "false"],
-  ["fillingsHoursFrom", "fillings_hours_from", from, "09:00"],
-  ["fillingsHoursTo", "fillings_hours_to", to, "17:00"],
+  ["fillingsHoursFrom", "fillings_hours_from", since, "09:00"],
+  ["fillingsHoursTo", "fillings_hours_to", until, "17:00"],
 ];
 
 /** The city returns these fields under longer names. */
@@ -87,21 +86,18 @@ async function pushSettings(): Promise<Record<string, string>> {
 }
 
 /** The city's copy of the settings, if the reply holds one. An empty copy is ignored: it would turn everything off. */
-function settingsIn(reply: WishesReply | undefined): Record<string, unknown> | undefined {
-  const notifications = reply?.notifications;
-  const isCopy = Number(notifications?.status) === 0 && Object.keys(notifications?.settings ?? {}).length > 0;
-  return isCopy ? notifications?.settings : undefined;
-}
+const readCopy = from(
+  { notifications: record({}, { settings: byKey((sent: unknown) => sent), status: number }) },
+  ({ notifications: { status, settings } }) =>
+    status === 0 && Object.keys(settings).length > 0 ? settings : undefined,
+);
 
 const oneAtATime = pLimit(1);
 let lastSent: object | undefined;
 
 /** Sends one request after the other, so that the latest settings reach the city last. Failures are only logged. */
-const inTurn = (request: () => Promise<Reply<WishesReply>>): Promise<WishesReply | undefined> =>
-  oneAtATime(request).then(
-    ({ data }) => data,
-    (error) => void Common.tools.logDebug(error),
-  );
+const inTurn = (request: () => Promise<Reply>): Promise<Reply | undefined> =>
+  oneAtATime(request).catch((error) => void Common.tools.logDebug(error));
 
 /** Keeps the notification settings on the phone and at the city the same. */
 export class NotificationsTools {
@@ -134,7 +130,8 @@ export class NotificationsTools {
     if (!Common.pushToken) return done?.();
     if ((await secureStorage.get(UNSENT)) === "true" && !(await this.register())) return done?.(false);
     await secureStorage.set(SUBSCRIBED, "true");
-    const fields = settingsIn(await inTurn(() => api.pushes.getSettings()));
+    const reply = await inTurn(() => api.pushes.getSettings());
+    const fields = reply && readReply(reply, readCopy);
     if (fields && isWanted()) await this.applyNotificationsToLocalStorage(fields, done);
     else done?.(false);
   }
@@ -148,7 +145,8 @@ export class NotificationsTools {
   async trySyncOnLogin() {
     if (!Common.pushToken) return;
     await secureStorage.set(SUBSCRIBED, "true");
-    const fields = settingsIn(await inTurn(async () => api.pushes.onLogin(await pushSettings())));
+    const reply = await inTurn(async () => api.pushes.onLogin(await pushSettings()));
+    const fields = reply && readReply(reply, readCopy);
     if (fields) await this.applyNotificationsToLocalStorage(fields);
   }
 
@@ -162,13 +160,14 @@ export class NotificationsTools {
     await inTurn(async () => api.pushes.unregister(await pushSettings()));
   }
 
-  private async register(): Promise<WishesReply | undefined> {
-    if (!Common.pushToken) return;
+  /** Whether the city has the settings now. */
+  private async register(): Promise<boolean> {
+    if (!Common.pushToken) return false;
     const sending = {};
     lastSent = sending;
     await Promise.all([secureStorage.set(SUBSCRIBED, "true"), secureStorage.set(UNSENT, "true")]);
     const reply = await inTurn(async () => api.pushes.register(await pushSettings()));
-    if (reply && lastSent === sending) await secureStorage.remove(UNSENT);
-    return reply;
+    if (reply?.data && lastSent === sending) await secureStorage.remove(UNSENT);
+    return Boolean(reply?.data);
   }
 }

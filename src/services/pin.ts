@@ -10,7 +10,7 @@ import { getProfile, storeAcceptedPin } from "./session";
  */
 export async function setPin(t: Translator, pin: string | false): Promise<Problem | undefined> {
   const current = Common.pin || "";
-  const { problem } = await deliver<object>(t, {
+  const { problem } = await deliver(t, {
     what: "PIN",
     send: () =>
       pin

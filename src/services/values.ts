@@ -39,13 +39,3 @@ export function listIn(stored: string | null): unknown[] {
 /** Some flags are texts that begin with a number. */
 export const isYes = (flag: Flag | undefined) =>
   flag === true || flag === "true" || Number.parseFloat(String(flag)) > 0;
-
-/** Removes fields that are null, so that they count as left out. */
-export const withoutNulls = <Sent extends object>(record: Sent): Sent =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as Sent;
-
-/** The texts of a list. The server may also send it as a record, as its only entry, or not at all. */
-export const textsIn = (value: unknown): string[] => {
-  if (value && typeof value === "object") return Object.values(value).flatMap(textsIn);
-  return typeof value === "string" && value ? [value] : [];
-};

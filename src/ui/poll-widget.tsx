@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { answers as known } from "@/services/answers";
 import { api } from "@/services/api";
-import type { Poll } from "@/services/api/community";
 import { ask } from "@/services/ask";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
-import { toggled } from "@/services/values";
+import { flag, from, id, list, number, type Read, record, text } from "@/services/replies";
+import { type Id, toggled } from "@/services/values";
 import { Awaited } from "./answer/awaited";
 import { SkeletonBone } from "./answer/skeleton";
 import { useAnswer } from "./answer/use-answer";
@@ -15,7 +15,19 @@ import { CheckboxRow } from "./form/checkbox-row";
 import { useScreen } from "./screen/use-screen";
 import { Text } from "./text";
 
+const poll = record(
+  { question: text },
+  {
+    /** 1: one answer, 2: any number. */
+    type: number,
+    voted: flag,
+    answers: list(record({ id, name: text }, { votes: number, voted_by_you: flag })),
+  },
+);
+export interface Poll extends Read<typeof poll> {}
+
 const queryKey = ["poll"];
+const readVoted = from({ poll }, (reply) => reply);
 
 /** The city's current poll, or nothing if there is none. */
 export function PollWidget() {
@@ -24,7 +36,7 @@ export function PollWidget() {
   const answer = useAnswer({
     queryKey,
     ask: (options) => api.poll.get(options),
-    read: ({ poll }) => ({ poll }),
+    read: from(record({}, { poll }), (reply) => reply),
     alerts: ["POLLS_NETWORK_FAILED_ERROR", "POLLS_NETWORK_FAILED_ERROR"],
   });
   if (answer.data && !answer.data.poll) return null;
@@ -46,20 +58,19 @@ function PollCard({ poll }: { poll: Poll }) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { profile } = useProfile();
   const { setAlert } = useScreen();
-  const [chosen, setChosen] = useState<readonly Poll["type"][]>([]);
+  const [chosen, setChosen] = useState<readonly Id[]>([]);
   const [areResultsWanted, setResultsWanted] = useState(false);
-  const { answers = [] } = poll;
-  const isSingle = Number(poll.type) === 1;
-  const total = answers.reduce((sum, { votes }) => sum + Number(votes), 0);
+  const { answers } = poll;
+  const isSingle = poll.type === 1;
+  const total = answers.reduce((sum, { votes = 0 }) => sum + votes, 0);
   const showsResults = areResultsWanted || poll.voted || !profile;
 
-  const toggle = (id: Poll["type"]) =>
-    setChosen(isSingle && !chosen.includes(id) ? [id] : toggled(chosen, id));
+  const toggle = (id: Id) => setChosen(isSingle && !chosen.includes(id) ? [id] : toggled(chosen, id));
 
   const vote = async () => {
     const votes = answers.flatMap(({ id }) => (chosen.includes(id) ? [id] : []));
     if (votes.length === 0) return setAlert({ alert: t.text("POLLS_SELECT_RESPONSE", "alerts") });
-    const { data, problem } = await ask(t, api.poll.vote(votes), ["POLLS_ERROR_SUBMIT"]);
+    const { data, problem } = await ask(t, api.poll.vote(votes), ["POLLS_ERROR_SUBMIT"], readVoted);
     if (problem) Common.setAlert({ alert: problem.alert });
     else known.setQueryData(queryKey, data);
   };
@@ -69,7 +80,7 @@ function PollCard({ poll }: { poll: Poll }) {
       <Text weight="semibold" colour="selectableSelected" style={styles.question}>
         {poll.question}
       </Text>
-      {answers.map(({ id, name, votes, voted_by_you }) => (
+      {answers.map(({ id, name, votes = 0, voted_by_you }) => (
         <CheckboxRow
           key={id}
           radio={isSingle}
@@ -81,7 +92,7 @@ function PollCard({ poll }: { poll: Poll }) {
           addContent={
             showsResults && (
               <Text colour="light" style={[styles.answer, styles.share]}>
-                {`${Math.round((100 * Number(votes)) / (total || 1))}%`}
+                {`${Math.round((100 * votes) / (total || 1))}%`}
               </Text>
             )
           }

@@ -43,10 +43,10 @@ function Reservation({ debugHours }: RouteParameters<"Reservation">) {
     <ScreenLayout title={t.text("title")}>
       <SignedIn login={login}>
         {(person) =>
-          Number(person.last_card_state) === CARD_ISSUED ? (
+          person.last_card_state === CARD_ISSUED ? (
             <Wizard key={person.person_id} person={person} pretended={pretended} />
           ) : (
-            <CardNeeded state={Number(person.last_card_state)} onBack={leave} />
+            <CardNeeded state={person.last_card_state ?? 0} onBack={leave} />
           )
         }
       </SignedIn>

@@ -1,16 +1,12 @@
 import type { DateTime } from "luxon";
-import type { BookedVisit, Matter, Queue, VisitDay } from "@/services/api/children";
-import { isYes } from "@/services/values";
 import type { Form } from "@/ui/form";
-
-type WithId<Entry> = Entry & { id: string };
-export type Point = WithId<{ name: string; address: string }>;
+import type { BookedVisit, Matter, Point, Queue, VisitDay } from "./records";
 
 /** What has been chosen in the wizard so far. */
 export interface Choice {
   point?: Point;
-  queue?: WithId<Queue>;
-  matter?: WithId<Matter>;
+  queue?: Queue;
+  matter?: Matter;
   day?: DateTime;
   hour?: string;
 }
@@ -60,10 +56,10 @@ export type HourState = "free" | "taken" | "unavailable";
 /** The hours of a day in order. */
 export function hoursOf({ time_table }: VisitDay, isBlocked: boolean): { hour: string; state: HourState }[] {
   const minutes = (hour: string) => Number(hour.replace(":", ""));
-  return Object.entries(time_table ?? {})
+  return Object.entries(time_table)
     .sort(([one], [other]) => minutes(one) - minutes(other))
     .map(([hour, { is_available, is_disabled }]) => ({
       hour,
-      state: isYes(is_disabled) ? "unavailable" : isYes(is_available) && !isBlocked ? "free" : "taken",
+      state: is_disabled ? "unavailable" : is_available && !isBlocked ? "free" : "taken",
     }));
 }

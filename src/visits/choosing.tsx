@@ -14,8 +14,8 @@ import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import type { Point } from "./choice";
 import { useMatters, usePoints, useQueues } from "./queries";
+import type { Point } from "./records";
 import { StepPage, type StepProps } from "./step-page";
 
 const Waiting = () => <SkeletonBones count={5} style={styles.bone} />;

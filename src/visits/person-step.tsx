@@ -4,8 +4,8 @@ import { agreementsOf } from "@/services/agreements";
 import { api } from "@/services/api";
 import { deliver, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
+import { from, readReply } from "@/services/replies";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
-import { isYes } from "@/services/values";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { AppButton } from "@/ui/button/app-button";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
@@ -14,6 +14,7 @@ import type { TextReaderParameters } from "@/ui/TextReader";
 import { TextField } from "@/ui/text-field";
 import { dayText, visitOf } from "./choice";
 import { renewDays, useBookingConsent } from "./queries";
+import { bookedVisit, readDays } from "./records";
 import { StepPage, type StepProps } from "./step-page";
 import { confirmationOf } from "./summary";
 
@@ -46,14 +47,14 @@ export function PersonStep({ form, person }: StepProps) {
       what: `Visit ${choice}`,
       send: () => api.reservations.make(visit),
       alerts: ["RESERVATION_NETWORK_FAILED_ERROR", "RESERVATION_NETWORK_UKNOWN_ERROR"],
-      read: (reply) => isDone(reply.status) && reply,
+      read: from(bookedVisit, (visit) => isDone(visit.status) && visit),
       // The city can't list bookings, only hours. If the hour is still free, it wasn't booked; if it is taken, someone
       // else may have booked it.
       find: async (options) => {
         const { year, month } = day;
-        const { data } = await api.reservations.getDays({ categoryId: matter.id, year, month }, options);
-        const record = Object.values(data.days ?? {}).find((one) => one.day === visit.day);
-        return record && isYes(record.time_table?.[hour]?.is_available) ? null : undefined;
+        const reply = await api.reservations.getDays({ categoryId: matter.id, year, month }, options);
+        const offered = readReply(reply, readDays)?.find((one) => one.day === visit.day);
+        return offered?.time_table[hour]?.is_available ? null : undefined;
       },
     });
     renewDays();

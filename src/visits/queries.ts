@@ -1,15 +1,12 @@
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
+import { hasConsented, readConsents } from "@/services/consents";
 import { useLang } from "@/services/context";
+import { from } from "@/services/replies";
 import { useAnswer } from "@/ui/answer/use-answer";
+import { readDays, readMatters, readPoints, readQueues } from "./records";
 
 const GOOD_FOR = 5 * 60_000;
-
-/** An empty list counts as no answer, since there is always something to choose from. */
-function listed<Entry>(record: Record<string, Entry> | undefined, status: unknown) {
-  const entries = Object.entries(record ?? {}).flatMap(([id, entry]) => (entry ? { ...entry, id } : []));
-  return entries.length > 0 && Number(status) === 0 ? entries : undefined;
-}
 
 /** `isQuiet`: loaded ahead, so a failure isn't reported. */
 interface Ahead {
@@ -22,7 +19,7 @@ export const usePoints = ({ isQuiet }: Ahead = {}) =>
     queryKey: ["visits", "points"],
     staleTime: GOOD_FOR,
     ask: (options) => api.reservations.getPoints(options),
-    read: ({ points, status }) => listed(points, status),
+    read: readPoints,
     alerts: ["RESERVATION_POINT_NETWORK_FAILED_ERROR", "RESERVATION_POINT_NETWORK_UKNOWN_ERROR"],
   });
 
@@ -32,7 +29,7 @@ export function useQueues(pointId: string) {
     queryKey: ["visits", "queues", pointId],
     staleTime: GOOD_FOR,
     ask: (options) => api.reservations.getCategories({ pointId, lang: lang.title }, options),
-    read: ({ categories, status }) => listed(categories, status),
+    read: readQueues,
     alerts: ["RESERVATION_CATEGORY_NETWORK_FAILED_ERROR", "RESERVATION_CATEGORY_NETWORK_UKNOWN_ERROR"],
   });
 }
@@ -43,7 +40,7 @@ export function useMatters(queueId: string) {
     queryKey: ["visits", "matters", queueId],
     staleTime: GOOD_FOR,
     ask: (options) => api.reservations.getSubcategories({ categoryId: queueId, lang: lang.title }, options),
-    read: ({ categories, status }) => listed(categories, status),
+    read: readMatters,
     alerts: ["RESERVATION_SUBCATEGORY_NETWORK_FAILED_ERROR", "RESERVATION_SUBCATEGORY_NETWORK_UKNOWN_ERROR"],
   });
 }
@@ -53,8 +50,7 @@ export const useDays = (matterId: string, { year, month }: { year: number; month
   useAnswer({
     queryKey: ["visits", "days", matterId, year, month],
     ask: (options) => api.reservations.getDays({ categoryId: matterId, year, month }, options),
-    read: ({ days, status }) =>
-      days && Number(status) === 0 ? Object.values(days).filter(Boolean) : undefined,
+    read: readDays,
     alerts: ["RESERVATION_DAYS_NETWORK_FAILED_ERROR", "RESERVATION_DAYS_NETWORK_UKNOWN_ERROR"],
   });
 
@@ -70,9 +66,6 @@ export const useBookingConsent = (personId: number | string | undefined, { isQui
     queryKey: ["visits", "consent", personId],
     isPersonal: true,
     ask: (options) => api.cards.getPersonAgreements(personId, options),
-    read: ({ agreements }) => {
-      const consent = Number(agreements?.status) >= 0 && agreements?.agreements?.application?.[CONSENT];
-      return consent ? { isGiven: Number(consent.state) > 0 } : undefined;
-    },
+    read: from(readConsents, (consents) => ({ isGiven: hasConsented(consents, "application", CONSENT) })),
     alerts: ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
   });

@@ -1,12 +1,12 @@
 import { StyleSheet } from "react-native";
 import type { Translator } from "@/i18n";
-import type { BookedVisit } from "@/services/api/children";
 import { useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { type Choice, dayText, type VisitForm } from "./choice";
 import { useMatters, usePoints, useQueues } from "./queries";
+import type { BookedVisit } from "./records";
 import { Frame, Lines, StepPage, type StepProps } from "./step-page";
 
 /** The names of what was chosen, in the current language. */

@@ -2,7 +2,6 @@ import type { DateTime } from "luxon";
 import { useEffect, useEffectEvent } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import type { VisitDay } from "@/services/api/children";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { SkeletonBones } from "@/ui/answer/skeleton";
@@ -12,6 +11,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { dayText, type HourState, hasSaturdays, hoursOf } from "./choice";
 import { useDays } from "./queries";
+import type { VisitDay } from "./records";
 import { StepPage, type StepProps } from "./step-page";
 import { firstOffered, isBeforeOpening, openWeek } from "./week";
 
@@ -69,7 +69,7 @@ function useDay(matterId: string, first: DateTime, day: DateTime) {
   const ofWeek = useDays(matterId, first);
   const ofDay = useDays(matterId, day);
   const find = (days: VisitDay[] | undefined) => days?.find((one) => one.day === dayText(day));
-  const none = ofWeek.data && ofDay.data && { day: dayText(day) };
+  const none = ofWeek.data && ofDay.data && { day: dayText(day), time_table: {} };
   const record = find(ofWeek.data) ?? find(ofDay.data) ?? none;
   const refetch = () => Promise.all([ofWeek.refetch(), ofDay.refetch()]);
   return { record, alert: ofDay.alert ?? ofWeek.alert, refetch };

@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
+import { from, text } from "@/services/replies";
 import { logout } from "@/services/session";
 import { useForm } from "@/ui/form";
 import { useCaption } from "@/ui/screen/captions";
@@ -75,7 +76,7 @@ function PasswordPage(props: PageProps) {
       t,
       api.auth.checkPassword(password, { signal }),
       ["PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR", "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR"],
-      ({ status }) => status === "ok" || undefined,
+      from({ status: text }, ({ status }) => status === "ok" || undefined),
     );
     // The user has gone back meanwhile, or has unlocked the app with the PIN.
     if (signal.aborted) return;

@@ -2,6 +2,7 @@ import type { PictureName } from "@assets/pictures";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
+import type { AgreementFolder } from "@/services/agreements";
 import type { Consents } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Awaited } from "@/ui/answer/awaited";
@@ -13,9 +14,7 @@ import type { TabProps } from "./CardsPersonEdit";
 import { ConsentEntry } from "./consent-entry";
 import { GroupTitle, Page } from "./page";
 
-type GroupName = keyof Consents;
-
-const groups: readonly { group: GroupName; title: TextKey<"cards">; picture: PictureName }[] = [
+const groups: readonly { group: AgreementFolder; title: TextKey<"cards">; picture: PictureName }[] = [
   { group: "assistant", title: "assistant", picture: "menu/reports" },
   { group: "application", title: "title", picture: "menu/card" },
 ];
@@ -51,10 +50,9 @@ function Group({ group, title, picture, consents }: (typeof groups)[number] & { 
         <Icon picture={isOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.info} />
       </Pressable>
       {isOpen &&
-        consents[group]?.map((consent, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a consent is its place
-          <View key={index} style={[styles.consent, { borderColor: shapes.lightSemitransparentBorder }]}>
-            <ConsentEntry folder={group} position={index} consent={consent} />
+        Object.entries(consents[group] ?? {}).map(([position, consent]) => (
+          <View key={position} style={[styles.consent, { borderColor: shapes.lightSemitransparentBorder }]}>
+            <ConsentEntry folder={group} position={position} consent={consent} />
           </View>
         ))}
     </View>

@@ -6,8 +6,8 @@ import { api } from "@/services/api";
 import { ask, isDone } from "@/services/ask";
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
+import { from, list, number, record } from "@/services/replies";
 import { addNbspToStr } from "@/services/text";
-
 import { Awaited } from "@/ui/answer/awaited";
 import { MissingText } from "@/ui/answer/missing-text";
 import { together } from "@/ui/answer/together";
@@ -31,8 +31,10 @@ const useInterests = (personId: TabProps["person"]["person_id"]) =>
     queryKey: ["interests", personId],
     isPersonal: true,
     ask: (options) => api.cards.getPersonInterests(personId, options),
-    read: ({ interests }) =>
-      interests?.status === 0 ? interests.interests.map(Number).filter((id) => id > 0) : undefined,
+    read: from(
+      { interests: record({ interests: list(number) }, { status: number }) },
+      ({ interests: { status, interests } }) => (status ? undefined : interests.filter((id) => id > 0)),
+    ),
     alerts: ["PROFILE_INTERESTS_NETWORK_FAILED_ERROR", "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR"],
   });
 
@@ -92,7 +94,7 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR",
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR",
       ],
-      (reply) => isDone(reply.interests?.status),
+      from({ interests: { status: number } }, ({ interests }) => isDone(interests.status)),
     );
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.end();

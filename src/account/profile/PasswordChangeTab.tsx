@@ -1,9 +1,9 @@
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import type { PasswordReply } from "@/services/api/cards";
 import { deliver } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
+import { from, record, text } from "@/services/replies";
 import { renewSession } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
@@ -28,7 +28,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
     const typed = form.values;
     if (form.showErrors(passwordErrors(typed, (error) => t.text(`errors.${error}`)))) return;
     const { person_id: personId = "", email = "" } = person;
-    const { data, problem } = await deliver<PasswordReply, NonNullable<PasswordReply["info"]>>(t, {
+    const { data, problem } = await deliver(t, {
       what: `PasswordChange ${personId}`,
       send: () =>
         api.cards.changePassword({
@@ -38,7 +38,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
           newPassword: typed.newPassword,
         }),
       alerts: ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
-      read: ({ info }) => info,
+      read: from({ info: record({}, { key: text, token: text }) }, ({ info }) => info),
       find(options) {
         // The session of this login replaces the key that was lost, unless this is the password of another person.
         const isOwn = profile && profile.person_id === person.person_id;

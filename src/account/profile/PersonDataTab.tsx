@@ -7,7 +7,6 @@ import { ask } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { filterZip } from "@/services/text";
-import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { settleNumber } from "@/ui/form/street-number";
@@ -115,7 +114,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
       <GroupTitle>{t.text("personal_info")}</GroupTitle>
       {field("firstname", t.text("name1"))}
       {field("lastname", t.text("lastname1"))}
-      {field("pesel", t.text(isYes(person.is_foreigner) ? "docnum1" : "pesel"))}
+      {field("pesel", t.text(person.is_foreigner ? "docnum1" : "pesel"))}
       <GroupTitle>{t.text("personal_contact")}</GroupTitle>
       {field("phone", t.text("phone"), { keyboardType: "phone-pad" })}
       {field("email", t.text("email_hint"), { keyboardType: "email-address" })}

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
-import { type AgreementEntry, inLanguage } from "@/services/agreements";
+import { type AgreementEntry, agreementsOf } from "@/services/agreements";
 import type { Consent } from "@/services/consents";
 import { useLang } from "@/services/context";
-import { type Flag, isYes } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -18,8 +17,8 @@ interface Props {
   /** Which of the city's published agreements it is. */
   folder: string;
   position: string | number;
-  /** It may contain the agreement itself, in case the city no longer publishes that. */
-  consent: Consent & AgreementEntry & { /** There is nothing to decide. */ simple?: Flag };
+  /** Holds the agreement itself, in case the city no longer publishes that. */
+  consent: Consent;
 }
 
 /** A consent that was given or refused, with the way to its text. */
@@ -27,9 +26,9 @@ export function ConsentEntry({ folder, position, consent }: Props) {
   const { t, lang } = useLang("cards");
   const { navigation } = useScreen();
   const agreementIn = (language: string): AgreementEntry =>
-    inLanguage("agreements", language)?.[folder]?.[position] ?? consent;
+    agreementsOf(folder, language)[Number(position)] ?? consent;
   const agreement = agreementIn(lang.title);
-  const [word, colour] = words[consent.state] ?? ["agreement_declined", "red"];
+  const [word, colour] = words[consent.state ?? 0] ?? ["agreement_declined", "red"];
   const hasText = Boolean(agreement.textFormatted || agreement.text);
 
   const read = () => {
@@ -51,7 +50,7 @@ export function ConsentEntry({ folder, position, consent }: Props) {
     });
   };
 
-  const row = (label: TextKey<"cards">, value?: string | null) => (
+  const row = (label: TextKey<"cards">, value?: string) => (
     <View style={styles.row}>
       <Text colour="familyBlue" style={styles.label}>
         {t.text(label)}
@@ -64,7 +63,7 @@ export function ConsentEntry({ folder, position, consent }: Props) {
   return (
     <View style={styles.consent}>
       {row("agreement", agreement.title)}
-      {!isYes(consent.simple) && (
+      {!consent.simple && (
         <>
           {row("date", consent.date)}
           <Pressable

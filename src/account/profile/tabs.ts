@@ -1,6 +1,5 @@
 import type { TextKey } from "@/i18n";
 import type { PersonRecord } from "@/services/session";
-import { isYes } from "@/services/values";
 
 export type Mode = "profile" | "password" | "interests" | "agreements";
 
@@ -13,7 +12,7 @@ export interface Tab {
 /** The pages for a person. Only those with an account of their own have a password. */
 export const tabsFor = (person: PersonRecord): readonly [Tab, ...Tab[]] => [
   { mode: "profile", name: "personal_edit" },
-  ...(isYes(person.has_account) ? ([{ mode: "password", name: "change_pass" }] as const) : []),
+  ...(person.has_account ? ([{ mode: "password", name: "change_pass" }] as const) : []),
   { mode: "interests", name: "interests" },
   { mode: "agreements", name: "agreements1" },
 ];

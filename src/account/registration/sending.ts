@@ -12,10 +12,10 @@ async function register(
   t: Translator,
   key: "REGISTRATION" | "REGISTRATION_FAMILY",
   phone: string,
-  send: () => Promise<Reply<object>>,
+  send: () => Promise<Reply>,
 ): Promise<Problem | undefined> {
   const alerts = [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`] as const;
-  const { problem } = await deliver<object>(t, {
+  const { problem } = await deliver(t, {
     what: `Register ${phone}`,
     send,
     alerts,

@@ -1,12 +1,11 @@
-import { Common } from "@/common";
+import { inLanguage } from "@/services/agreements";
+import { byKey, text } from "@/services/replies";
 
-type StateTexts = Record<number | string, string | undefined> | undefined;
+const names = byKey(text);
 
 /**
  * The city's name for a state of the resident card, in this language or else in Polish; `undefined` for an unknown
  * state.
  */
-export function cardStateText(state: number | string, language = "pl"): string | undefined {
-  const { card_states: polish, [`card_states_${language}`]: translated } = Common.startup_data;
-  return (translated as StateTexts)?.[state] || (polish as StateTexts)?.[state] || undefined;
-}
+export const cardStateText = (state: number | string | undefined, language = "pl"): string | undefined =>
+  names(inLanguage("card_states", language), [])[`${state}`] || undefined;

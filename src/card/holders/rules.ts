@@ -3,6 +3,7 @@ import type { Translator } from "@/i18n";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { ask, isDone } from "@/services/ask";
+import { from, number } from "@/services/replies";
 import type { Id } from "@/services/values";
 
 /** The id of the card's rules among the city's agreements. */
@@ -14,7 +15,7 @@ export async function acceptRules(t: Translator, personId?: Id): Promise<boolean
     t,
     api.cards.setPersonAgreement({ agreementId: RULES, personId }),
     ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
-    ({ agreement }) => isDone(agreement?.status, 1),
+    from({ agreement: { status: number } }, ({ agreement }) => isDone(agreement.status, 1)),
   );
   if (problem) Common.setAlert({ alert: problem.alert });
   else answers.invalidateQueries({ queryKey: ["consents"] });

@@ -2,8 +2,8 @@ import { pictures } from "@assets/pictures";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import type { TextKey } from "@/i18n";
-import { inLanguage } from "@/services/agreements";
 import { useLang, useNavigation } from "@/services/context";
+import { fixedText, page } from "@/services/fixed-text";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
@@ -32,7 +32,7 @@ function Rows() {
   /** Opens a text of the start-up data. The reader asks for it anew when the language changes. */
   const read = (name: string, parameters?: TextReaderParameters) => {
     const getTranslatedContent = (language: string) => {
-      const { title, html } = inLanguage("statics", language)?.[name] ?? {};
+      const { title, html } = fixedText(name, language, page) ?? {};
       return { title, innerTitle: title, subtitle: title, html };
     };
     navigation?.navigate("TextReader", { ...parameters, getTranslatedContent });

@@ -1,10 +1,9 @@
 import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Common, useCommon } from "@/common";
+import { useCommon } from "@/common";
 import { type AgreementEntry, type AgreementFolder, agreementAt, agreementsOf } from "@/services/agreements";
 import { useLang, useNavigation, useProfile } from "@/services/context";
-import { isYes } from "@/services/values";
 import { MissingText } from "@/ui/answer/missing-text";
 import { Pages, useOpened } from "@/ui/pages";
 import { ScreenLayout, screen } from "@/ui/screen";
@@ -76,7 +75,7 @@ function FolderRow({ folder }: { folder: AgreementFolder }) {
   const [icon, key] = folderRows[folder];
   // Trees are planted by pupils, and there is only one regulation about it.
   const isTrees = folder === "plant_tree";
-  const isPupil = Common.key && profile && isYes(profile.is_student_librus);
+  const { is_student_librus: isPupil = false } = profile || {};
   if (isTrees && !(isPupil && agreementsOf(folder, lang.title)[0])) return null;
   return (
     <IconRow

@@ -18,15 +18,15 @@ export const isFolder = (item: Folder | ListedAgreement): item is Folder => "fol
 
 /** The top level of the list: the folders, and the entries that editors have put between them. */
 export function applyAgreementsPaths(
-  textsOf: (folder: AgreementFolder) => readonly AgreementEntry[],
+  textsOf: (folder: AgreementFolder) => Readonly<Record<number, AgreementEntry>>,
 ): (Folder | ListedAgreement)[] {
   const all = folders.map(
     (folder): Folder => ({
       folder,
-      contents: textsOf(folder).map((entry, index) => ({
+      contents: Object.entries(textsOf(folder)).map(([position, entry]) => ({
         ...entry,
         originalFolder: folder,
-        originalIndex: index,
+        originalIndex: Number(position),
       })),
     }),
   );

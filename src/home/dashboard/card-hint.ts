@@ -1,5 +1,4 @@
 import type { PersonRecord } from "@/services/session";
-import { isYes } from "@/services/values";
 
 export type CardHint = "new" | "renewal" | { state: number };
 
@@ -8,11 +7,11 @@ const ISSUED = 4;
 const OVER = [0, 5, 6];
 
 /** What the dashboard says about the resident's card: apply for one, renew it, or how far the application is. */
-export function cardHint(person: PersonRecord | false): CardHint | undefined {
+export function cardHint(person: PersonRecord | false | undefined): CardHint | undefined {
   if (!person) return;
-  if (isYes(person.can_renew)) return isYes(person.has_any_active_cards) ? undefined : "renewal";
-  const own = Number(person.card_info?.card_state ?? 0);
-  const state = isYes(person.renew_in_progress) || !own ? Number(person.last_any_state_card_state ?? 0) : own;
+  if (person.can_renew) return person.has_any_active_cards ? undefined : "renewal";
+  const own = person.card_info?.card_state ?? 0;
+  const state = person.renew_in_progress || !own ? (person.last_any_state_card_state ?? 0) : own;
   if (!OVER.includes(state)) return state === ISSUED ? undefined : { state };
   return own ? undefined : "new";
 }

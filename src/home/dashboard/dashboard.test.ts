@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import type { PersonRecord } from "@/services/session";
+import { readPerson } from "@/services/session";
 import type { Event } from "@/services/startup-data";
 import { type CardHint, cardHint } from "./card-hint";
 import { beginning, upcoming } from "./posts";
@@ -7,7 +7,7 @@ import { currentWeather } from "./weather";
 
 const own = (card_state: number) => ({ card_info: { card_state } });
 
-test.each<[what: string, person: Partial<PersonRecord>, hint: CardHint | undefined]>([
+test.each<[what: string, person: object, hint: CardHint | undefined]>([
   ["no card", {}, "new"],
   ["a rejected application", { last_any_state_card_state: 5 }, "new"],
   ["an application on its way", { last_any_state_card_state: 2 }, { state: 2 }],
@@ -19,7 +19,7 @@ test.each<[what: string, person: Partial<PersonRecord>, hint: CardHint | undefin
   ["a renewal on its way", { ...own(4), renew_in_progress: 1, last_any_state_card_state: 1 }, { state: 1 }],
   ["a state that nobody knows", own(9), { state: 9 }],
 ])("the hint for %s", (_, person, hint) => {
-  expect(cardHint({ firstname: "Anna", lastname: "Wilk", ...person })).toEqual(hint);
+  expect(cardHint(readPerson({ person: { firstname: "Anna", ...person } }, []))).toEqual(hint);
 });
 
 test.each([

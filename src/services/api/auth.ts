@@ -1,12 +1,8 @@
 import type { HttpRequest, RequestOptions } from "../http";
-import type { SessionKeys } from "../session";
 import { flag, ifSet } from "./address";
 import { type Fields, post, refusalInError } from "./client";
 
 const YEAR = 31_536_000;
-
-/** An account may have only an address and a password so far. */
-export type LoginReply = { need_person?: boolean } & (SessionKeys | { user_id?: undefined });
 
 export const auth = {
   check: (
@@ -20,7 +16,7 @@ export const auth = {
     },
     options?: RequestOptions,
   ) =>
-    post<object>("/users/checkmulti", {
+    post("/users/checkmulti", {
       body: {
         ...(person.pesel && { pesel: person.pesel, is_child: flag(person.isChild) }),
         phone: ifSet(person.phone),
@@ -31,11 +27,11 @@ export const auth = {
       ...options,
     }),
   checkPassword: (password: string, options?: RequestOptions) =>
-    post<{ status?: string }>("/check_password", { session: true, body: { password }, ...options }),
+    post("/check_password", { session: true, body: { password }, ...options }),
   resetPassword: (email: string, options?: RequestOptions) =>
-    post<object>("/users/reset", { body: { email }, changes: "once", refusalIn: refusalInError, ...options }),
+    post("/users/reset", { body: { email }, changes: "once", refusalIn: refusalInError, ...options }),
   login: ({ email, password }: { email: string; password: string }, options?: RequestOptions) =>
-    post<LoginReply>("/login", {
+    post("/login", {
       body: { email, password, ttl: YEAR },
       refusalIn: refusalInError,
       ...options,
@@ -50,14 +46,14 @@ export const auth = {
     }: { email: string; password: string; repeatPassword: string; pin: string },
     options?: RequestOptions,
   ) =>
-    post<object>("/users/resetcomplete", {
+    post("/users/resetcomplete", {
       body: { email, password, repeat_password: repeatPassword, pin },
       changes: "once",
       refusalIn: refusalInError,
       ...options,
     }),
   registerFamily: (household: object, options?: RequestOptions) =>
-    post<object>("/users/register/family", {
+    post("/users/register/family", {
       body: { packed: JSON.stringify(household) },
       changes: "once",
       refusalIn: ({ message }) => errorsByForm(message?.content),
@@ -65,9 +61,9 @@ export const auth = {
     }),
   /** If a user is signed in already and only the resident record is missing, the session is sent along. */
   register: (person: Fields, options?: RequestOptions & Pick<HttpRequest, "session">) =>
-    post<object>("/users/register", { body: person, changes: "once", ...options }),
+    post("/users/register", { body: person, changes: "once", ...options }),
   registerFamilyMembers: (members: object, options?: RequestOptions) =>
-    post<object>("/users/register/family/members", {
+    post("/users/register/family/members", {
       session: true,
       body: { packed: JSON.stringify(members) },
       changes: "once",

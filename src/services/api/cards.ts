@@ -1,6 +1,4 @@
-import type { Consents } from "../consents";
 import type { RequestOptions } from "../http";
-import type { TicketReply } from "../session/ticket";
 import { at, flag, type Id, ifSet, type Lang, oneIfSet } from "./address";
 import { get, post, refusalInError } from "./client";
 
@@ -29,11 +27,6 @@ type CardRequest = {
   pointId: Id;
 } & Record<`program${0 | 1 | 2 | 3 | 5 | 6}`, boolean> &
   Record<`reason${1 | 2 | 3 | 4}`, unknown>;
-
-export interface PasswordReply {
-  /** The session's new key. */
-  info?: { key?: string; token?: string };
-}
 
 const invitations = {
   cancelInvitation: (hash: string, options?: RequestOptions) =>
@@ -113,7 +106,7 @@ export const cards = {
     change: { personId: Id; email: string; oldPassword: string; newPassword: string },
     options?: RequestOptions,
   ) =>
-    post<PasswordReply>("/cards/password", {
+    post("/cards/password", {
       session: true,
       body: {
         email: change.email,
@@ -138,7 +131,7 @@ export const cards = {
     },
     options?: RequestOptions,
   ) =>
-    post<object>("/cards/address", {
+    post("/cards/address", {
       session: true,
       body: {
         person_id: contact.personId,
@@ -155,7 +148,7 @@ export const cards = {
     }),
 
   getPersonAgreements: (personId?: Id, options?: RequestOptions) =>
-    get<{ agreements?: { status: number; agreements?: Consents } }>("/cards/agreements", {
+    get("/cards/agreements", {
       session: true,
       query: { only_flags: 1, person_id: ifSet(personId) },
       ...options,
@@ -171,7 +164,7 @@ export const cards = {
       ...options,
     }),
   getPersonInterests: (personId?: Id, options?: RequestOptions) =>
-    get<{ interests?: { status: number; interests: readonly Id[] } }>("/cards/person/interests", {
+    get("/cards/person/interests", {
       session: true,
       query: { person_id: ifSet(personId) },
       ...options,
@@ -181,7 +174,7 @@ export const cards = {
     { interests, agreement, personId }: { interests: string; agreement: boolean; personId: Id },
     options?: RequestOptions,
   ) =>
-    post<{ interests?: { status: number } }>("/cards/person/interests", {
+    post("/cards/person/interests", {
       session: true,
       body: { interests, agreement: flag(agreement), person_id: personId },
       changes: "again",
@@ -206,7 +199,7 @@ export const cards = {
       ...options,
     }),
   getJTRQRSVG: (options?: RequestOptions) =>
-    get<TicketReply>("/cards/jtr_ticket_qr_code_detailed_svg", { session: true, ...options }),
+    get("/cards/jtr_ticket_qr_code_detailed_svg", { session: true, ...options }),
 
   getPartner: ({ partnerId, lang }: { partnerId: Id; lang?: Lang }, options?: RequestOptions) =>
     get(at`/partners/${partnerId}`, { query: { lang: ifSet(lang) }, ...options }),

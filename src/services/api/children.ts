@@ -61,57 +61,18 @@ export const children = {
     }),
 };
 
-/** Visits at the city hall. Each list comes as a record by id. */
-interface Listed<Entry> {
-  status?: Id;
-  categories?: Record<string, Entry>;
-}
-
-export interface Queue {
-  title: string;
-  description?: string;
-}
-
-export interface Matter {
-  title: string;
-  /** HTML, under the Polish names of its parts. */
-  description?: { "Niezbędne dokumenty"?: string; Opłaty?: string } | null;
-  /** The page that describes the procedure. */
-  case_url?: string;
-  /** Where the matter can be settled on the web. */
-  cu_url?: string;
-}
-
-export interface VisitDay {
-  /** As DD.MM.YYYY. */
-  day: string;
-  time_table?: Record<string, { is_available?: Flag; is_disabled?: Flag }> | null;
-}
-
-export interface BookedVisit {
-  address: string;
-  position: string;
-  service: string;
-  date: string;
-  time: string;
-  number: string;
-}
-
+/** Visits at the city hall. */
 export const reservations = {
-  getPoints: (options?: RequestOptions) =>
-    get<{ status?: Id; points?: Record<string, { name: string; address: string }> }>(
-      "/reservations/points",
-      options,
-    ),
+  getPoints: (options?: RequestOptions) => get("/reservations/points", options),
   getCategories: ({ pointId, lang }: { pointId: Id; lang?: Lang }, options?: RequestOptions) =>
-    get<Listed<Queue>>("/reservations/cats", { query: { point_id: pointId, lang: ifSet(lang) }, ...options }),
+    get("/reservations/cats", { query: { point_id: pointId, lang: ifSet(lang) }, ...options }),
   getSubcategories: ({ categoryId, lang }: { categoryId: Id; lang?: Lang }, options?: RequestOptions) =>
-    get<Listed<Matter>>("/reservations/subcats", {
+    get("/reservations/subcats", {
       query: { category_id: categoryId, lang: ifSet(lang) },
       ...options,
     }),
   getDays: ({ categoryId, year, month }: { categoryId: Id; year: Id; month: Id }, options?: RequestOptions) =>
-    get<{ status?: Id; days?: Record<string, VisitDay> }>("/reservations/days", {
+    get("/reservations/days", {
       session: true,
       query: { category_id: categoryId, year, month },
       ...options,
@@ -120,7 +81,7 @@ export const reservations = {
     visit: { categoryId: Id; day: string; timeFrame: Id; name: string; email: string; phone: string },
     options?: RequestOptions,
   ) =>
-    post<{ status?: Id } & BookedVisit>("/reservations/make", {
+    post("/reservations/make", {
       session: true,
       body: {
         category_id: visit.categoryId,

@@ -23,7 +23,7 @@ export const contact = {
     },
     options?: RequestOptions,
   ) =>
-    post<object>("/bugreport/submit", {
+    post("/bugreport/submit", {
       session: true,
       body: {
         email: report.email,
@@ -45,7 +45,7 @@ export const contact = {
     letter: Letter & { name: string; firm: string; phone: string; subject: string },
     options?: RequestOptions,
   ) =>
-    post<object>("/guest/contact", {
+    post("/guest/contact", {
       session: true,
       body: {
         email: letter.email,
@@ -61,18 +61,10 @@ export const contact = {
     }),
 };
 
-export interface Poll {
-  question: string;
-  /** 1: one answer, 2: any number. */
-  type: Id;
-  voted?: boolean;
-  answers?: { id: Id; name: string; votes: Id; voted_by_you?: boolean }[];
-}
-
 export const poll = {
-  get: (options?: RequestOptions) => post<{ poll?: Poll }>("/contents/poll", { session: true, ...options }),
+  get: (options?: RequestOptions) => post("/contents/poll", { session: true, ...options }),
   vote: (votes: readonly Id[], options?: RequestOptions) =>
-    post<{ poll?: Poll }>("/contents/poll/vote", {
+    post("/contents/poll/vote", {
       session: true,
       body: { votes: JSON.stringify(votes) },
       changes: "once",

@@ -2,14 +2,9 @@ import { Common, settings } from "@/common";
 import type { RequestOptions } from "../http";
 import { type Fields, post } from "./client";
 
-/** The city's copy of the phone's notification settings; status 0 if there is one. */
-export interface WishesReply {
-  notifications?: { status: number | string; settings?: Fields };
-}
-
 /** Asks no question after a failure: the phone's own settings hold, and are sent again later. */
 const send = (operation: string, wishes: Fields, options?: RequestOptions) =>
-  post<WishesReply>(`/contents/notifications/${operation}`, {
+  post(`/contents/notifications/${operation}`, {
     session: true,
     body: wishes,
     isQuiet: true,

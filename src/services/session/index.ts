@@ -1,5 +1,5 @@
 export type { EntryName } from "./belongings";
-export { type CardInfo, isUnfinished, type PersonRecord } from "./person";
+export { type CardInfo, isUnfinished, type PersonRecord, personFields, readPerson } from "./person";
 export * from "./pin";
 export { getProfile, storeAcceptedPin } from "./profile";
 export * from "./session";

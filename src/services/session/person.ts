@@ -1,58 +1,79 @@
-import type { Flag, Id } from "../values";
-/** The signed-in person, or a member of the household, as the city sends them. */
-export interface PersonRecord {
-  person_id?: Id;
-  id?: Id;
-  firstname: string;
-  lastname?: string;
-  email?: string;
-  phone?: string;
-  address_street?: string;
-  address_nr?: string;
-  address_apartment_nr?: string;
-  address_postcode?: string;
-  address_city?: string;
+import { flag, from, id, maybe, number, type Read, record, text } from "../replies";
+import { PIN_LENGTH } from "./pin";
+
+const cardInfo = record(
+  {},
+  {
+    id,
+    /** The number on the card. */
+    card_id: text,
+    card_state: number,
+    card_state_name: text,
+    /** A PNG in Base64. */
+    card_photo: text,
+    card_owner_name: text,
+    first_name: text,
+    last_name: text,
+    date_of_validity: text,
+    date_of_submission: text,
+    card_point_name: text,
+  },
+);
+export interface CardInfo extends Read<typeof cardInfo> {}
+
+/** A text of digits. If it comes as a number, it has lost its leading zeros. */
+const digits = (length: number) => (sent: unknown, faults: string[]) =>
+  typeof sent === "number" && sent ? `${sent}`.padStart(length, "0") : text(sent || "", faults);
+
+/** What the city sends about a person. Members of the household have more, see `FamilyMember`. */
+export const personFields = {
+  person_id: id,
+  id,
+  firstname: text,
+  lastname: text,
+  email: text,
+  phone: text,
+  address_street: text,
+  address_nr: text,
+  address_apartment_nr: text,
+  address_postcode: text,
+  address_city: text,
   /** For a foreigner, the number of an identity document. */
-  pesel?: string;
-  is_foreigner?: Flag;
+  pesel: maybe(digits(11)),
+  is_foreigner: flag,
   /** The person has a login of their own. */
-  has_account?: Flag;
+  has_account: flag,
   /** -1 while the person has no resident record yet. */
-  card_status?: number | string;
-  card_info?: CardInfo;
-  last_card_state?: number;
-  last_any_state_card_state?: number;
-  renew_in_progress?: Flag;
-  can_renew?: Flag;
-  has_any_active_cards?: Flag;
-  is_primary?: Flag;
-  is_child?: Flag;
-  parent_person_id?: number;
-  parent_person_full_name?: string;
-
-  is_student?: Flag;
-  /** Above 0 for a pupil with an account at the school register. */
-  is_student_librus?: Flag;
+  card_status: number,
+  card_info: cardInfo,
+  last_card_state: number,
+  last_any_state_card_state: number,
+  renew_in_progress: flag,
+  can_renew: flag,
+  has_any_active_cards: flag,
+  is_primary: flag,
+  is_child: flag,
+  /** Above 0 in a family that belongs to another resident's account. */
+  parent_person_id: number,
+  parent_person_full_name: text,
+  is_student: flag,
+  /** A pupil with an account at the school register. */
+  is_student_librus: flag,
   /** The app PIN as the city holds it; empty when there is none. */
-  pin?: string;
-}
+  pin: maybe(digits(PIN_LENGTH)),
+};
 
-export interface CardInfo {
-  id?: number;
-  card_id?: Id;
-  card_state?: number;
-  card_state_name?: string;
-  /** A PNG in Base64. */
-  card_photo?: string;
-  card_owner_name?: string;
-  first_name?: string;
-  last_name?: string;
-  date_of_validity?: string;
-  date_of_submission?: string;
-  card_point_name?: string;
-  is_child?: Flag;
-}
+const fields = record({}, personFields);
+/** The signed-in person, or a member of the household. An account without a resident record has hardly any field. */
+export interface PersonRecord extends Read<typeof fields> {}
+
+const person = from(fields, (read): PersonRecord | undefined =>
+  [read.person_id, read.firstname, read.card_status].some((field) => field !== undefined) ? read : undefined,
+);
+
+/** Takes the person out of a reply. */
+export const readPerson = from({ person }, (reply) => reply.person);
 
 /** The account has no resident record yet, and has to be completed first. */
 export const isUnfinished = ({ card_status, firstname }: PersonRecord) =>
-  Number(card_status) === -1 || firstname === "";
+  card_status === -1 || firstname === "";

@@ -1,9 +1,9 @@
 import { Common } from "@/common";
 import { get } from "../api/client";
 import type { Reply, RequestFailure, RequestOptions } from "../http";
-import { isYes } from "../values";
-import type { PersonRecord } from "./person";
-import { PIN_LENGTH, setPinLocal } from "./pin";
+import { readReply } from "../replies";
+import { type PersonRecord, readPerson } from "./person";
+import { setPinLocal } from "./pin";
 
 /**
  * Counts the changes of the PIN. A record requested before a change may come after it, and must not bring the old PIN
@@ -26,13 +26,12 @@ export async function getProfile(options?: RequestOptions): Promise<PersonRecord
         // Offline, it is asked again as soon as there is a network.
         why === "offline" && !options?.once && Common.user_id === user ? ask() : undefined,
     );
-  const person = (await ask())?.data?.person;
+  const reply = await ask();
+  const person = reply && readReply(reply, readPerson);
   if (!person || Common.user_id !== user) return;
-  const isCurrent = person.pin !== undefined && changes === pinChanges;
-  // The city may send the PIN as a number, without its leading zeros.
-  const pin = isCurrent ? person.pin && String(person.pin).padStart(PIN_LENGTH, "0") : Common.pin || "";
+  const pin = (changes === pinChanges ? person.pin : undefined) ?? (Common.pin || "");
   setPinLocal(pin);
-  return { ...person, pin, is_student: isYes(person.is_student) };
+  return { ...person, pin, is_student: Boolean(person.is_student) };
 }
 
 /** Stores a PIN that the city has just accepted. */

@@ -91,3 +91,13 @@ test("the PIN is removed if the city holds none, but not if the reply has no suc
   await getProfile();
   expect(Common.pin).toBeFalsy();
 });
+
+test.each([[null], [""], [[]], [{ person_id: {}, pin: "" }]])(
+  "a person that comes as %j changes neither the PIN nor the session",
+  async (person) => {
+    Common.pin = "2468";
+    answer = async () => Response.json({ person });
+    expect(await getProfile()).toBeUndefined();
+    expect([Common.pin, Common.key]).toEqual(["2468", "K1"]);
+  },
+);

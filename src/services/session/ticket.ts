@@ -4,22 +4,23 @@ import { Common } from "@/common";
 import { plainStorage, readPlain, secureStorage } from "@/platform/storage";
 import { api } from "../api";
 import type { RequestOptions } from "../http";
+import { from, list, type Read, record, text } from "../replies";
 
 /** A public-transport ticket of the resident card. */
-export interface JTRTicket {
-  /** UTC, "YYYY-MM-DD HH:mm:ss" and perhaps more. */
-  valid_from?: string;
-  valid_to?: string;
-  name?: string;
-  issuer_name?: string;
-  price?: number | string | null;
-  zones?: readonly { name?: string }[];
-}
-
-export interface TicketReply {
-  /** The code is an SVG in Base64. False without a ticket. */
-  jtr_ticket?: { code?: string; data?: JTRTicket[] } | false;
-}
+export const ticket = record(
+  {},
+  {
+    /** UTC, "YYYY-MM-DD HH:mm:ss" and perhaps more. */
+    valid_from: text,
+    valid_to: text,
+    name: text,
+    issuer_name: text,
+    /** In złoty. */
+    price: text,
+    zones: list({ name: text }),
+  },
+);
+export interface JTRTicket extends Read<typeof ticket> {}
 
 /** All tickets of a card, and the one code that an inspector reads. */
 export interface JTRTickets {
@@ -31,27 +32,38 @@ export interface JTRTickets {
 const FORMAT = "yyyy-MM-dd HH:mm:ss";
 
 /** The start or end of a ticket as a local time; invalid if there is none. */
-export const ticketTime = (utc: string | null | undefined) =>
-  DateTime.fromFormat((utc ?? "").slice(0, 19), FORMAT, { zone: "utc" }).toLocal();
+export const ticketTime = (utc = "") =>
+  DateTime.fromFormat(utc.slice(0, 19), FORMAT, { zone: "utc" }).toLocal();
 
 const hasNotEnded = ({ valid_to }: JTRTicket) => ticketTime(valid_to) > DateTime.now();
 
 export const latestTicket = (tickets: readonly JTRTicket[]) =>
   tickets.reduce((last, one) => (ticketTime(one.valid_from) > ticketTime(last.valid_from) ? one : last));
 
+const onCard = record(
+  {},
+  {
+    /** An SVG in Base64. */
+    code: text,
+    data: list(ticket),
+  },
+);
+
 /** The tickets in a reply: an empty list if none is valid, and nothing if the reply is incomplete. */
-export function ticketsIn({ jtr_ticket }: TicketReply): JTRTickets | undefined {
-  if (jtr_ticket === undefined) return;
-  const { code, data: tickets } = jtr_ticket || {};
-  if (!tickets?.some(hasNotEnded)) return { qr: "", tickets: [] };
-  return code ? { qr: `data:image/svg+xml;base64,${code}`, tickets } : undefined;
-}
+export const ticketsIn = from(
+  // Without a ticket, it is false.
+  { jtr_ticket: (sent, faults) => onCard(sent || {}, faults) },
+  ({ jtr_ticket: { code, data: tickets } }): JTRTickets | undefined => {
+    if (!tickets.some(hasNotEnded)) return { qr: "", tickets: [] };
+    return code ? { qr: `data:image/svg+xml;base64,${code}`, tickets } : undefined;
+  },
+);
 
 /** Loads the tickets, and stores them so that they can be shown offline. */
 export async function loadTickets(options?: RequestOptions) {
   const key = Common.key;
   const reply = await api.cards.getJTRQRSVG(options);
-  const { qr = "", tickets = [] } = ticketsIn(reply.data ?? {}) ?? {};
+  const { qr = "", tickets = [] } = ticketsIn(reply.data, []) ?? {};
   // Stored tickets stay if no new one has come. If storing fails, the new ones still show.
   if (qr && Common.key === key)
     await cacheJTRTicketQR(qr, tickets.find(hasNotEnded), tickets).catch(() => {});
@@ -109,10 +121,9 @@ export function cacheJTRTicketQR(
 
 /** The stored tickets, if they are complete. */
 export async function getCachedJTRTickets(): Promise<JTRTickets | undefined> {
-  const [qr, tickets] = await inTurn(() =>
-    Promise.all([readQR(), readPlain<JTRTicket[]>("JTRTicketQRInfos")]),
-  );
-  return qr && tickets?.length ? { qr, tickets } : undefined;
+  const [qr, stored] = await inTurn(() => Promise.all([readQR(), readPlain("JTRTicketQRInfos")]));
+  const tickets = list(ticket)(stored, []);
+  return qr && tickets.length > 0 ? { qr, tickets } : undefined;
 }
 
 async function readQR(): Promise<string | null> {

@@ -1,5 +1,3 @@
-import { textsIn } from "../values";
-
 /** A refusal: one text, or texts by field. */
 export interface ServerMessage {
   type?: string;
@@ -10,6 +8,12 @@ interface FieldError {
   /** The field of the form that it belongs to, if any. */
   field?: string;
   text: string;
+}
+
+/** All texts within a list or record, however deep. */
+function textsIn(value: unknown): string[] {
+  if (value && typeof value === "object") return Object.values(value).flatMap(textsIn);
+  return typeof value === "string" && value ? [value] : [];
 }
 
 /** The texts of a message's content, in the order of its fields. */

@@ -1,4 +1,5 @@
 import { api } from "@/services/api";
+import { readConsents } from "@/services/consents";
 import { useAnswer } from "../answer/use-answer";
 
 /** What a person has agreed to, by default the one who is signed in. `isQuiet`: the screen can do without it. */
@@ -7,9 +8,6 @@ export const useConsents = (personId?: number | string, { isQuiet }: { isQuiet?:
     queryKey: ["consents", personId],
     isPersonal: true,
     ask: (options) => api.cards.getPersonAgreements(personId, { isQuiet, ...options }),
-    read: ({ agreements: reply }) => {
-      const { status = -1, agreements = {} } = reply ?? {};
-      return status >= 0 && Object.keys(agreements).length > 0 ? agreements : undefined;
-    },
+    read: readConsents,
     alerts: ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
   });

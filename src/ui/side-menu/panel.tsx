@@ -6,7 +6,6 @@ import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/service
 import type { Destination } from "@/services/routes";
 import { onSession } from "@/services/session";
 import { useStoredIds } from "@/services/stored-ids";
-import { isYes } from "@/services/values";
 import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
 import { useBack } from "../screen/use-screen";
@@ -49,7 +48,7 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
     hideMenuHard();
     openOver(...to);
   };
-  const isPupil = profile && isYes(profile.is_student_librus);
+  const { is_student_librus: isPupil = false } = profile || {};
   return (
     <View style={styles.panel}>
       <Person open={open} openOver={openOver} />

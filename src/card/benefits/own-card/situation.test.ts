@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
-import type { PersonRecord } from "@/services/session";
+import { type PersonRecord, readPerson } from "@/services/session";
 import { situationOf } from "./situation";
 
 const state = (card_state: number) => ({ card_info: { card_state } });
 
-test.each<[string, Partial<PersonRecord>, string]>([
+test.each<[string, object, string]>([
   ["a card that is issued", state(4), "card"],
   ["one that will soon end", { ...state(4), can_renew: "1" }, "card, loosing_therm, apply"],
   [
@@ -20,6 +20,8 @@ test.each<[string, Partial<PersonRecord>, string]>([
   ["a card made ready before", { ...state(0), last_any_state_card_state: 3 }, ""],
   ["nothing yet", {}, "apply"],
 ])("a resident with %s", (_, person, expected) => {
-  const { hasCard, notice, canApply } = situationOf({ firstname: "Anna", ...person });
+  const { hasCard, notice, canApply } = situationOf(
+    readPerson({ person: { firstname: "Anna", ...person } }, []) as PersonRecord,
+  );
   expect([hasCard && "card", notice, canApply && "apply"].filter(Boolean).join(", ")).toBe(expected);
 });

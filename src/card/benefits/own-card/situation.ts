@@ -1,13 +1,12 @@
 import type { TextKey } from "@/i18n";
 import type { CardInfo, PersonRecord } from "@/services/session";
-import { isYes } from "@/services/values";
 
 const NONE = 0;
 const ISSUED = 4;
 /** Rejected and cancelled: after these a new card can be requested. */
 const OVER = [NONE, 5, 6];
 
-export const isIssued = (card: CardInfo | undefined) => Number(card?.card_state) === ISSUED;
+export const isIssued = (card: CardInfo | undefined) => card?.card_state === ISSUED;
 
 interface Situation {
   hasCard: boolean;
@@ -18,15 +17,15 @@ interface Situation {
 
 /** What there is of the resident's card, and whether a card can be requested. */
 export function situationOf(person: PersonRecord): Situation {
-  const canRenew = isYes(person.can_renew);
-  if (isIssued(person.card_info))
+  const { card_info: card, can_renew: canRenew = false } = person;
+  if (isIssued(card))
     return {
       hasCard: true,
       notice: canRenew ? "loosing_therm" : undefined,
-      canApply: canRenew && !isYes(person.renew_in_progress),
+      canApply: canRenew && !person.renew_in_progress,
     };
-  if (Number(person.card_info?.card_state ?? NONE) !== NONE) return { hasCard: false, canApply: false };
-  if (canRenew && !isYes(person.has_any_active_cards))
+  if (card?.card_state) return { hasCard: false, canApply: false };
+  if (canRenew && !person.has_any_active_cards)
     return { hasCard: false, notice: "lost_therm", canApply: true };
-  return { hasCard: false, canApply: OVER.includes(Number(person.last_any_state_card_state ?? NONE)) };
+  return { hasCard: false, canApply: OVER.includes(person.last_any_state_card_state ?? NONE) };
 }

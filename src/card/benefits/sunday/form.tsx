@@ -4,6 +4,7 @@ import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
+import { from, id } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { Dropdown } from "@/ui/dropdown";
@@ -63,7 +64,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
           endDate: info.max_end_date,
         }),
       alerts: ["CARDS_SUNDAY_NO_DATA"],
-      read: ({ data }: { data?: { id?: unknown } }) => data?.id,
+      read: from({ data: { id } }, () => true),
       async find() {
         const now = await latestPlates(personId);
         return now && (isActive(now, country, number) || null);

@@ -42,7 +42,7 @@ export function Facts({ ticket, tickets, now }: Props) {
       <Box>
         <View style={styles.columns}>
           <Fact name="price" value={`${ticket.price || 0}zł`} />
-          <Fact name="jtr_therm" value={read(ticket.zones?.[0]?.name)} />
+          <Fact name="jtr_therm" value={read(ticket.zones[0]?.name)} />
         </View>
       </Box>
       <Box>

@@ -35,7 +35,7 @@ export function useKeptTickets() {
   return state;
 }
 
-const wordsOf = ({ name, issuer_name, zones }: JTRTicket) => [name, issuer_name, zones?.[0]?.name];
+const wordsOf = ({ name, issuer_name, zones }: JTRTicket) => [name, issuer_name, zones[0]?.name];
 
 /** Reads a ticket's texts in the resident's language, or in Polish until they are translated. */
 export function useTicketWords(tickets: readonly JTRTicket[]) {

@@ -5,7 +5,7 @@ export const isValid = ({ valid_from, valid_to }: JTRTicket, now: DateTime) =>
   ticketTime(valid_from) <= now && now < ticketTime(valid_to);
 
 /** A negative price marks a ticket that was never sold. */
-const wasSold = ({ price }: JTRTicket) => !(Number.parseFloat(String(price)) < 0);
+const wasSold = ({ price = "" }: JTRTicket) => !(Number.parseFloat(price) < 0);
 
 /** The ticket for the inspector: the valid one, else the latest. */
 export function currentTicket(tickets: readonly JTRTicket[], now: DateTime) {
@@ -26,6 +26,6 @@ export const nameOf = (tickets: readonly JTRTicket[], ticket: JTRTicket) =>
 /** The tickets offered in the list: without those that were never sold or ended long ago. */
 export const offered = (tickets: readonly JTRTicket[], now: DateTime) =>
   tickets.filter(
-    ({ valid_to, price }) =>
-      ticketTime(valid_to) > now.minus({ months: 1 }) && Number.parseFloat(String(price)) >= 0,
+    ({ valid_to, price = "" }) =>
+      ticketTime(valid_to) > now.minus({ months: 1 }) && Number.parseFloat(price) >= 0,
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { nameOf } from "@/children";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { type Id, isYes } from "@/services/values";
+import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { QrCode } from "@/ui/qr-code";
@@ -27,7 +27,7 @@ export function CardPanel({ member, onManage }: { member: FamilyMember; onManage
       <HolderName role="none" colour="familyBlue">
         {nameOf(member).join(" ")}
       </HolderName>
-      {!isYes(member.is_child) && <CardNumber {...validity} />}
+      {!member.is_child && <CardNumber {...validity} />}
       <AppButton text={t.text("manage")} onPress={onManage} style={styles.button} />
     </View>
   );

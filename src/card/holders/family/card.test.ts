@@ -1,8 +1,13 @@
 import { expect, test } from "vitest";
 import { cancelLabel, isRenewalOffered, shownState, validityOf } from "./card";
+import { type FamilyMember, member } from "./member";
 
-const at = (card_state: number | string, more = {}) =>
-  ({ card_info: { card_state, card_id: "0001", ...more } }) as object;
+/** As the family has it, from what a server sends. */
+const read = (sent: object) => member({ id: 1, ...sent }, []) as FamilyMember;
+
+const at = (card_state: number | string, more = {}) => ({
+  card_info: { card_state, card_id: "0001", ...more },
+});
 
 test.each([
   // The state of the card and the state of the last request are separate; the latter can be cancelled.
@@ -12,13 +17,13 @@ test.each([
   ["only asked for", { last_card_state: 2 }, 2, "Unieważnij kartę"],
   ["refused", { last_card_state: 5 }, 5, undefined],
   ["nothing", {}, 0, undefined],
-] as [string, object, number, string | undefined][])("%s", (_, member, state, cancel) => {
-  expect([shownState(member).id, cancelLabel(member)]).toEqual([state, cancel]);
+] as [string, object, number, string | undefined][])("%s", (_, sent, state, cancel) => {
+  expect([shownState(read(sent)).id, cancelLabel(read(sent))]).toEqual([state, cancel]);
 });
 
 test("an unknown state is shown with the city's name for it", () => {
-  expect(shownState(at(9, { card_state_name: "Zawieszona" })).name).toBe("Zawieszona");
-  expect(shownState(at(9)).name).toBe("Nieznany");
+  expect(shownState(read(at(9, { card_state_name: "Zawieszona" }))).name).toBe("Zawieszona");
+  expect(shownState(read(at(9))).name).toBe("Nieznany");
 });
 
 test.each([
@@ -27,11 +32,11 @@ test.each([
   ["being made", at(2), { isEnding: false, hasEnded: false }],
   ["ended", { last_card_state: 6, can_renew: 1 }, { isEnding: false, hasEnded: true }],
   ["cancelled for good", { last_card_state: 6, can_renew: "0" }, { isEnding: false, hasEnded: false }],
-])("what shows when a card is checked that is %s", (_, member, validity) => {
-  expect(validityOf(member)).toEqual(validity);
+])("what shows when a card is checked that is %s", (_, sent, validity) => {
+  expect(validityOf(read(sent))).toEqual(validity);
 });
 
 test("a renewal isn't offered while one is in progress", () => {
-  expect(isRenewalOffered({ can_renew: "1", renew_in_progress: "0" })).toBe(true);
-  expect(isRenewalOffered({ can_renew: 1, renew_in_progress: 1 })).toBe(false);
+  expect(isRenewalOffered(read({ can_renew: "1", renew_in_progress: "0" }))).toBe(true);
+  expect(isRenewalOffered(read({ can_renew: 1, renew_in_progress: 1 }))).toBe(false);
 });

@@ -1,6 +1,6 @@
 import type { CardState } from "@/common";
 import { getCardStateById } from "@/services/display";
-import { type Id, isSameId, isYes } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import type { FamilyMember } from "./member";
 
 const SUBMITTED = 1;
@@ -9,8 +9,8 @@ export const ENDED = 6;
 
 export type Card = Pick<FamilyMember, "card_info" | "last_card_state" | "can_renew" | "renew_in_progress">;
 
-const currentState = ({ card_info }: Card) => Number(card_info?.card_state) || 0;
-const lastState = ({ last_card_state }: Card) => Number(last_card_state) || 0;
+const currentState = ({ card_info }: Card) => card_info?.card_state ?? 0;
+const lastState = ({ last_card_state }: Card) => last_card_state ?? 0;
 
 export const hasRequestedCard = (member: Card) => (currentState(member) || lastState(member)) > 0;
 
@@ -22,7 +22,7 @@ export function shownState(member: Card): CardState {
 }
 
 export const isRenewalOffered = ({ can_renew, renew_in_progress }: Card) =>
-  isYes(can_renew) && !isYes(renew_in_progress);
+  Boolean(can_renew && !renew_in_progress);
 
 /**
  * The button's text for cancelling the last request, which may be a newer one than that of the card in use;
@@ -37,21 +37,21 @@ export function cancelLabel(member: Card): string | undefined {
 
 /** The city has a request for a card, and hasn't decided yet. */
 export const isRequestUnderWay = (member: Card) =>
-  lastState(member) === SUBMITTED || isYes(member.renew_in_progress);
+  lastState(member) === SUBMITTED || Boolean(member.renew_in_progress);
 
 /** What changes in a record when a card is requested. It shows until the city sends the record anew. */
 export const withRequest = (member: Card) => ({
-  can_renew: 0,
+  can_renew: false,
   last_any_state_card_state: SUBMITTED,
   ...(currentState(member) === ISSUED
-    ? { renew_in_progress: 1 }
+    ? { renew_in_progress: true }
     : { last_card_state: SUBMITTED, card_info: { card_state: SUBMITTED } }),
 });
 
 /** What changes in a record when this request is cancelled. A card that was issued for it becomes void. */
 export const withoutRequest = (member: Card, request: Id | undefined) => ({
   last_card_state: ENDED,
-  renew_in_progress: 0,
+  renew_in_progress: false,
   ...(isSameId(member.card_info?.id, request) && {
     last_any_state_card_state: ENDED,
     card_info: { ...member.card_info, card_state: ENDED },
@@ -64,7 +64,7 @@ export function validityOf(member: Card) {
   const isIssued = state === ISSUED;
   return {
     number: isIssued ? member.card_info?.card_id : undefined,
-    isEnding: isIssued && isYes(member.can_renew),
-    hasEnded: !state && lastState(member) === ENDED && isYes(member.can_renew),
+    isEnding: isIssued && Boolean(member.can_renew),
+    hasEnded: !state && lastState(member) === ENDED && Boolean(member.can_renew),
   };
 }

@@ -3,30 +3,29 @@ import { api } from "@/services/api";
 import { ask, deliver, isDone } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
-import type { Reply as Came, RequestOptions } from "@/services/http";
+import type { Reply, RequestOptions } from "@/services/http";
+import { from, number, type Read, record, text } from "@/services/replies";
+import { readPerson } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
 import { useScreen } from "@/ui/screen/use-screen";
 import { ENDED, withoutRequest } from "./card";
 import type { FamilyMember } from "./member";
-import { askForFamily, forgetFamily, readPerson, renewFamily, useChangeMember } from "./queries";
+import { askForFamily, forgetFamily, renewFamily, useChangeMember } from "./queries";
 
 /** The part of its messages' names that stands for the action. */
 type Act = "INVITATION_CANCEL" | "INVITATION_RESEND" | "REQUEST_CANCEL" | "DETACH" | "DETACH_YOURSELF";
 
-interface Reply {
-  status?: number | string;
-  declined_at?: string;
-  resent_at?: string;
-}
+const done = record({}, { status: number, declined_at: text, resent_at: text });
+interface Done extends Read<typeof done> {}
 
 interface Change {
   /** The id of the member, invitation or request. */
   subject?: Id;
-  send: () => Promise<Came<Reply>>;
+  send: () => Promise<Reply>;
   /** Looks whether the city has done it, as `find` of `deliver` does. */
-  find: (options: RequestOptions) => Promise<Reply | null | undefined>;
+  find: (options: RequestOptions) => Promise<Done | null | undefined>;
   /** Shows the change before the city sends the family anew. */
-  show: (reply: Reply) => void;
+  show: (change: Done) => void;
 }
 
 /**
@@ -50,7 +49,7 @@ export function useChanges() {
         act === "DETACH_YOURSELF"
           ? ["CARDS_FAMILY_DETACH_YOURSELF_FAILED"]
           : [`CARDS_FAMILY_${act}_NETWORK_FAILED_ERROR`, `CARDS_FAMILY_${act}_NETWORK_UKNNOWN_ERROR`],
-      read: (reply) => isDone(reply.status) && reply,
+      read: from(done, (reply) => isDone(reply.status) && reply),
       find,
     });
     if (problem?.why === "signed out") return;
@@ -63,7 +62,7 @@ export function useChanges() {
 
   /** Reads the member from the family as it is now: `undefined` if the member is no longer in it. */
   const findMember =
-    (id: Id, read: (member: FamilyMember | undefined) => Reply | false | undefined) =>
+    (id: Id, read: (member: FamilyMember | undefined) => Done | false | undefined) =>
     async (options: RequestOptions) => {
       const { data: family } = await askForFamily(t, options);
       return family && (read(family.find((member) => isSameId(member.id, id))) || null);
@@ -76,7 +75,8 @@ export function useChanges() {
         subject: hash,
         send: () => api.cards.invitations.cancelInvitation(hash),
         find: findMember(id, (member) => !!member?.declined && { declined_at: member.declined }),
-        show: ({ declined_at }) => changeMember(id, () => ({ can_resend_email: 0, declined: declined_at })),
+        show: ({ declined_at }) =>
+          changeMember(id, () => ({ can_resend_email: false, declined: declined_at })),
       });
     },
     resendInvitation: ({ id, hash = "", email_date }: FamilyMember) =>
@@ -87,7 +87,7 @@ export function useChanges() {
           const latest = member?.email_date;
           return latest && latest !== email_date ? { resent_at: latest } : undefined;
         }),
-        show: ({ resent_at }) => changeMember(id, () => ({ can_resend_email: 0, email_date: resent_at })),
+        show: ({ resent_at }) => changeMember(id, () => ({ can_resend_email: false, email_date: resent_at })),
       }),
     /** Cancels the last request, or voids the card that was issued for it. */
     async cancelCard({ id, last_request_id: requestId = "" }: FamilyMember) {
@@ -95,7 +95,7 @@ export function useChanges() {
       await act("REQUEST_CANCEL", {
         subject: requestId,
         send: () => api.cards.cancelRequest({ requestId, personId: id }),
-        find: findMember(id, (member) => Number(member?.last_card_state) === ENDED && {}),
+        find: findMember(id, (member) => member?.last_card_state === ENDED && {}),
         show: () => changeMember(id, (member) => withoutRequest(member, requestId)),
       });
     },
@@ -116,7 +116,7 @@ export function useChanges() {
         async find(options) {
           const request = api.cards.getPerson({}, options);
           const { data } = await ask(t, request, ["CARDS_FAMILY_DETACH_YOURSELF_FAILED"], readPerson);
-          return data && (Number(data.parent_person_id) > 0 ? null : {});
+          return data && ((data.parent_person_id ?? 0) > 0 ? null : {});
         },
         show() {
           changeProfile(() => ({ parent_person_id: 0, parent_person_full_name: "" }));

@@ -5,8 +5,9 @@ import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask, deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
+import { from, number } from "@/services/replies";
+import { readPerson } from "@/services/session";
 import { validateEmail } from "@/services/text";
-import { type Id, isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { showProblem } from "@/ui/form/form-fields";
@@ -15,7 +16,7 @@ import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import type { FamilyMember } from "./member";
-import { readPerson, renewFamily, useChangeMember } from "./queries";
+import { renewFamily, useChangeMember } from "./queries";
 
 /** The longest error that can be read under a field. */
 const LONGEST = 40;
@@ -36,7 +37,7 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
    * password.
    */
   const tried = useRef({ login: "", at: 0 });
-  useWhenTrue(isYes(has_account), onClose);
+  useWhenTrue(Boolean(has_account), onClose);
 
   const send = async () => {
     const { email, emailRepeat, ...typed } = form.values;
@@ -61,15 +62,15 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
         "CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_FAILED_ERROR",
         "CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_UKNNOWN_ERROR",
       ],
-      read: ({ status }: { status?: Id }) => (status === undefined ? undefined : Number(status) >= 0 || null),
+      read: from({ status: number }, ({ status }) => status >= 0 || null),
       async find(options) {
         const request = api.cards.getPerson({ personId: id }, options);
         const { data } = await ask(t, request, ["PROFILE_NETWORK_FAILED_ERROR"], readPerson);
-        return data && (isYes(data.has_account) || null);
+        return data && (data.has_account || null);
       },
     });
     if (!problem) {
-      changeMember(id, () => ({ has_account: 1 }));
+      changeMember(id, () => ({ has_account: true }));
       form.end();
     }
     renewFamily();

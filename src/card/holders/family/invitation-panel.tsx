@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useChanges } from "./changes";
 import { Fact } from "./fact";
@@ -13,12 +12,12 @@ export function InvitationPanel({ member }: { member: FamilyMember }) {
   const { declined } = member;
   return (
     <View style={styles.panel}>
-      <Fact label={t.text(isYes(member.is_foreigner) ? "docnum" : "pesel")} isPrivate>
+      <Fact label={t.text(member.is_foreigner ? "docnum" : "pesel")} isPrivate>
         {member.pesel}
       </Fact>
       <Fact label={t.text("date_add")}>{member.date_of_creation}</Fact>
       <Fact label={t.text(declined ? "declined_on" : "last_email")}>{declined || member.email_date}</Fact>
-      {isYes(member.can_resend_email) && (
+      {member.can_resend_email && (
         <AppButton
           text={t.text("resend_email")}
           onPress={() => resendInvitation(member)}

@@ -1,7 +1,6 @@
 import { ActionTiles, pageIcons, pagesOf } from "@/children";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { isYes } from "@/services/values";
 import { useScreen } from "@/ui/screen/use-screen";
 import { cancelLabel } from "./card";
 import { useChanges } from "./changes";
@@ -22,8 +21,8 @@ export function MemberActions({ member, isOwn, onPart }: Props) {
   const { navigation } = useScreen();
   const { cancelCard, detach } = useChanges();
   const changeMember = useChangeMember();
-  const isChild = isYes(member.is_child);
-  const isChangeable = !isYes(member.external_account);
+  const isChild = member.is_child;
+  const isChangeable = !member.external_account;
   const isInKindergarten = isChild && !isOwn && Boolean(member.kindergarten_group_name);
   const mayHaveCard = isChangeable && !(isOwn && isChild);
   const cancel = cancelLabel(member);
@@ -76,7 +75,7 @@ export function MemberActions({ member, isOwn, onPart }: Props) {
     {
       icon: "common/lock",
       label: t.text("set_email_and_pass"),
-      isOffered: isChangeable && isChild && !isOwn && !isYes(member.has_account),
+      isOffered: isChangeable && isChild && !isOwn && !member.has_account,
       onPress: () => onPart("account"),
     },
     {

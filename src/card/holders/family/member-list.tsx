@@ -6,7 +6,7 @@ import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { capitalize } from "@/services/text";
-import { type Id, isSameId, isYes } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -28,15 +28,15 @@ interface Props {
 /** Everybody in the family, adults first. One at a time shows their card. */
 export function MemberList({ members, person, onManage }: Props) {
   const [opened, setOpened] = useState<Id>();
-  const adults = members.filter(({ is_child }) => !isYes(is_child));
-  const children = members.filter(({ is_child }) => isYes(is_child));
+  const adults = members.filter(({ is_child }) => !is_child);
+  const children = members.filter(({ is_child }) => is_child);
   return (
     <ScrollView style={LayoutStyles.get().landscapeWidth66} contentContainerStyle={styles.list}>
       {[...adults, ...children].map((member) => {
         const isOpen = isSameId(member.id, opened);
         const row = { member, isOpen, onToggle: () => setOpened(isOpen ? undefined : member.id) };
         const manage = () => onManage(member);
-        return isYes(member.unconfirmed) ? (
+        return member.unconfirmed ? (
           <MemberRow key={member.id} {...row} status={<InvitationStatus member={member} />}>
             <InvitationPanel member={member} />
           </MemberRow>
@@ -52,7 +52,7 @@ export function MemberList({ members, person, onManage }: Props) {
           </MemberRow>
         );
       })}
-      {!isYes(person.is_child) && <Membership person={person} />}
+      {!person.is_child && <Membership person={person} />}
     </ScrollView>
   );
 }
@@ -71,7 +71,7 @@ function Membership({ person }: { person: PersonRecord }) {
   const { t, lang } = useLang("cards");
   const { navigation } = useScreen();
   const { resign } = useChanges();
-  if (Number(person.parent_person_id) > 0)
+  if ((person.parent_person_id ?? 0) > 0)
     return (
       <View style={styles.membership}>
         <Text kind="body" style={styles.centred}>
@@ -85,7 +85,7 @@ function Membership({ person }: { person: PersonRecord }) {
         />
       </View>
     );
-  if (!isYes(person.is_primary)) return null;
+  if (!person.is_primary) return null;
   return (
     <PersonRow
       icon="common/plus"

@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
-import { isSameId, isYes } from "@/services/values";
+import { isSameId } from "@/services/values";
 import { SkeletonBone, SkeletonBones } from "@/ui/answer/skeleton";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
@@ -29,13 +29,11 @@ interface Props {
 export function MemberPage({ member, person, onPart }: Props) {
   const isOwn = isSameId(member.id, person.person_id);
   // In somebody else's family, a resident can change only the own record.
-  const mayChange = isOwn || !(Number(person.parent_person_id) > 0);
+  const mayChange = isOwn || !((person.parent_person_id ?? 0) > 0);
   return (
     <ScrollView style={LayoutStyles.get().landscapeWidth66} contentContainerStyle={styles.page}>
       <Holder member={member} />
-      {!(isOwn && isYes(person.is_child)) && (
-        <RenewalHint member={member} isOwn={isOwn} mayChange={mayChange} />
-      )}
+      {!(isOwn && person.is_child) && <RenewalHint member={member} isOwn={isOwn} mayChange={mayChange} />}
       <MemberSections member={member} />
       {mayChange && <MemberActions member={member} isOwn={isOwn} onPart={onPart} />}
     </ScrollView>

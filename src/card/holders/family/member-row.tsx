@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { nameOf, PersonRow } from "@/children";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { isYes } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -25,7 +24,7 @@ interface Props {
 export function MemberRow({ member, isOwn, isOpen, onToggle, onManage, status, children }: Props) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
-  const kind = isOwn ? t.text("my").toUpperCase() : t.text(isYes(member.is_child) ? "children" : "adults");
+  const kind = isOwn ? t.text("my").toUpperCase() : t.text(member.is_child ? "children" : "adults");
   const family = isOwn ? "" : ` | ${t.text("family1")}`;
   return (
     <View style={isOpen && { backgroundColor: shapes.backgroundColor }}>
@@ -42,12 +41,7 @@ export function MemberRow({ member, isOwn, isOpen, onToggle, onManage, status, c
           {family}
         </Text>
       </Pressable>
-      <PersonRow
-        names={nameOf(member)}
-        isOpen={isOpen}
-        isFaint={isYes(member.unconfirmed)}
-        onPress={onToggle}
-      >
+      <PersonRow names={nameOf(member)} isOpen={isOpen} isFaint={member.unconfirmed} onPress={onToggle}>
         {status}
       </PersonRow>
       {isOpen && children}

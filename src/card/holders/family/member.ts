@@ -1,71 +1,63 @@
-import type { ComponentProps } from "react";
-import type { ConsentEntry } from "@/account";
-import type { PersonRecord } from "@/services/session";
-import type { Flag, Id } from "@/services/values";
+import { consents } from "@/services/consents";
+import { flag, from, id, list, maybe, number, type Read, record, text } from "@/services/replies";
+import { personFields } from "@/services/session";
 
 /** A request for a card, present or past. */
-export interface CardRequest {
-  card_state: Id;
-  card_state_name?: string;
-  date_of_submission?: string;
-  card_point_name?: string;
-  /** 1: the card has expired. */
-  reject_reason_type?: Id;
-}
+const cardRequest = record(
+  {},
+  {
+    card_state: number,
+    card_state_name: text,
+    date_of_submission: text,
+    card_point_name: text,
+    /** 1: the card has expired. */
+    reject_reason_type: number,
+  },
+);
+export interface CardRequest extends Read<typeof cardRequest> {}
 
-interface Benefit {
-  type?: Id;
-  discount?: string;
-  name?: string;
-}
+const usedDiscount = record(
+  {},
+  {
+    date: text,
+    benefit: record({}, { type: number, discount: text, name: text }),
+    /** In the language of the request. */
+    benefit_localized: record({}, { discount: text, name: text }),
+  },
+);
+export interface UsedDiscount extends Read<typeof usedDiscount> {}
 
-export interface UsedDiscount {
-  date?: string;
-  benefit?: Benefit;
-  /** In the language of the request. */
-  benefit_localized?: Partial<Benefit>;
-}
-
-type MemberConsent = ComponentProps<typeof ConsentEntry>;
-
-/** An invitation that hasn't been accepted. */
-interface Invitation {
-  unconfirmed?: Flag;
-  hash?: string;
-  date_of_creation?: string;
-  email_date?: string;
-  can_resend_email?: Flag;
-  /** When it was declined or cancelled. */
-  declined?: string;
-  is_foreigner?: Flag;
-}
-
-/** A member as the list has them; with more fields once their own record has been loaded. */
-export interface FamilyMember extends Omit<PersonRecord, "id">, Invitation {
-  id: Id;
-  lastname: string;
+const fields = {
+  ...personFields,
+  /** An invitation that hasn't been accepted. */
+  unconfirmed: flag,
+  hash: text,
+  date_of_creation: text,
+  email_date: text,
+  can_resend_email: flag,
+  /** When the invitation was declined or cancelled. */
+  declined: text,
   /** The record is managed elsewhere, so the app can't change it. */
-  external_account?: Flag;
-  kindergarten_group_name?: string;
-  last_request_id?: Id;
-  requests_history?: readonly CardRequest[];
-  benefits_history?: readonly UsedDiscount[];
-  consents?: readonly MemberConsent[];
-}
+  external_account: flag,
+  kindergarten_group_name: text,
+  last_request_id: id,
+  // Only the member's own record has these.
+  requests_history: maybe(list(cardRequest)),
+  benefits_history: maybe(list(usedDiscount)),
+  agreements: maybe(consents),
+};
 
-type SentConsent = MemberConsent["consent"];
-
-/** A person's own record, as the city sends it. The folders and their contents may come as lists or as objects. */
-export interface SentMember extends PersonRecord {
-  agreements?: Record<string, Record<string, SentConsent> | readonly SentConsent[]>;
-}
-
-export const memberOf = ({ agreements, ...person }: SentMember): FamilyMember => ({
+const named = <Person extends { firstname?: string; lastname?: string }>(person: Person) => ({
   ...person,
-  id: Number(person.person_id),
   firstname: person.firstname ?? "",
   lastname: person.lastname ?? "",
-  consents: Object.entries(agreements ?? {}).flatMap(([folder, entries]) =>
-    Object.entries(entries ?? {}).map(([position, consent]) => ({ folder, position, consent })),
-  ),
+});
+
+/** A member as the list of the family has them; with more fields once their own record has been loaded. */
+export const member = from(record({ id }, fields), named);
+export interface FamilyMember extends Read<typeof member> {}
+
+/** A member's own record. */
+export const ownRecord = from(record({ person_id: id }, fields), (person): FamilyMember => {
+  return named({ ...person, id: person.person_id });
 });

@@ -4,11 +4,11 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
 import type { RequestOptions } from "@/services/http";
-import type { PersonRecord } from "@/services/session";
-import { type Id, isSameId } from "@/services/values";
+import { from, list } from "@/services/replies";
+import { givenIn, type Id, isSameId } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 import type { Card } from "./card";
-import { type FamilyMember, memberOf, type SentMember } from "./member";
+import { type FamilyMember, member, ownRecord } from "./member";
 
 const FAMILY = ["family"];
 const LIST = [...FAMILY, "list"];
@@ -18,14 +18,14 @@ const recordOf = (id: Id) => [...FAMILY, "record", String(id)];
 function withKnownCard(member: FamilyMember): FamilyMember {
   const { card_info: card, id } = member;
   const known = answers.getQueryData<FamilyMember[]>(LIST)?.find((one) => isSameId(one.id, id))?.card_info;
-  const isSame = card?.card_id && isSameId(card.card_id, known?.card_id);
-  return isSame ? { ...member, card_info: { ...known, ...card } } : member;
+  const isSame = known && card?.card_id && card.card_id === known.card_id;
+  return isSame ? { ...member, card_info: { ...known, ...givenIn(card) } } : member;
 }
 
 const family = {
   queryKey: LIST,
   ask: (options: RequestOptions) => api.cards.getFamilyMembers({ needInvites: true }, options),
-  read: ({ persons }: { persons?: FamilyMember[] }) => persons?.map(withKnownCard),
+  read: from({ persons: list(member) }, ({ persons }) => persons.map(withKnownCard)),
   alerts: [
     "CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR",
     "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR",
@@ -39,8 +39,6 @@ export const useFamily = ({ isQuiet }: { isQuiet: boolean }) =>
 /** The family as it is now, to find out whether the city has made a change. */
 export const askForFamily = (t: Translator, options: RequestOptions) =>
   ask(t, family.ask(options), family.alerts, family.read);
-
-export const readPerson = ({ person }: { person?: PersonRecord }) => person;
 
 /** Loads the family after somebody has joined, so that the list is ready on return. */
 export const loadFamily = () => fetchAnswer({ ...family, isQuiet: true }).catch(() => {});
@@ -62,13 +60,11 @@ export function useMember(id: Id, { isQuiet }: { isQuiet?: boolean } = {}) {
         { personId: id, benefitsHistory: true, requestsHistory: true, agreements: true, lang: lang.title },
         options,
       ),
-    read: ({ person }: { person?: SentMember }) => {
-      if (!person?.person_id) return;
-      changeProfile((known) => (isSameId(person.person_id, known.person_id) ? person : undefined));
-      const member = memberOf(person);
-      changeInList(member.id, () => member);
-      return member;
-    },
+    read: from({ person: ownRecord }, ({ person }) => {
+      changeProfile((known) => (isSameId(person.id, known.person_id) ? person : undefined));
+      changeInList(person.id, () => person);
+      return person;
+    }),
     alerts: ["CARDS_FAMILY_PROFILE_NETWORK_FAILED_ERROR", "CARDS_FAMILY_PROFILE_NETWORK_UKNNOWN_ERROR"],
   });
 }
@@ -86,7 +82,7 @@ const changeInList = (id: Id, change: Change) =>
     members?.flatMap((member) => {
       if (!isSameId(member.id, id)) return member;
       const news = change(member);
-      return news ? { ...member, ...news } : [];
+      return news ? { ...member, ...givenIn(news) } : [];
     }),
   );
 
@@ -101,7 +97,7 @@ export function useChangeMember() {
     const queryKey = recordOf(id);
     const record = answers.getQueryData<FamilyMember>(queryKey);
     const news = record && change(record);
-    if (news) answers.setQueryData(queryKey, { ...record, ...news });
+    if (news) answers.setQueryData(queryKey, { ...record, ...givenIn(news) });
     else answers.removeQueries({ queryKey });
     changeProfile((person) => {
       if (isSameId(person.person_id, id)) return change(person);

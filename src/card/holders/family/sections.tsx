@@ -19,7 +19,10 @@ const NOT_ISSUED = "Nie wydano";
 /** The full record of a member, in sections that open and close. */
 export function MemberSections({ member }: { member: FamilyMember }) {
   const { t } = useLang("cards");
-  const { card_info: card, requests_history: requests, benefits_history: discounts, consents } = member;
+  const { card_info: card, requests_history: requests, benefits_history: discounts, agreements } = member;
+  const consents = Object.entries(agreements ?? {}).flatMap(([folder, entries]) =>
+    Object.entries(entries).map(([position, consent]) => ({ folder, position, consent })),
+  );
   return (
     <>
       <Section title="personal_info">
@@ -137,12 +140,12 @@ function RequestLines({ request }: { request: CardRequest }) {
   const { card_state: state, reject_reason_type: reason } = request;
   return (
     <>
-      <Line label="status" colour={colourOf(getCardStateById(Number(state)))}>
+      <Line label="status" colour={colourOf(getCardStateById(state))}>
         {cardStateText(state, lang.title) ?? request.card_state_name}
       </Line>
       <Line label="date_issue">{request.date_of_submission}</Line>
       <Line label="pickup_point">{request.card_point_name}</Line>
-      {Number(state) === ENDED && Number(reason) === 1 && (
+      {state === ENDED && reason === 1 && (
         <Line label="card_ended" colour="red">
           {t.text("yes")}
         </Line>
@@ -156,7 +159,7 @@ function DiscountLines({
 }: {
   discount: UsedDiscount;
 }) {
-  const isOff = Number(benefit?.type) > 1;
+  const isOff = (benefit?.type ?? 0) > 1;
   return (
     <>
       <Line label="discount">{isOff ? localized?.discount || benefit?.discount : "0%"}</Line>

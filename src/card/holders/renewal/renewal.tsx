@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
-import { type Id, isYes } from "@/services/values";
+import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { useForm } from "@/ui/form";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -45,6 +45,6 @@ function useForeignersOut({ is_foreigner }: PersonRecord) {
     setAlert({ alert: t.text("submit.errors.not_for_foreigner"), onSettled: leave }),
   );
   useEffect(() => {
-    if (isYes(is_foreigner)) turnAway();
+    if (is_foreigner) turnAway();
   }, [is_foreigner]);
 }

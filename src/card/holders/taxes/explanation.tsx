@@ -11,7 +11,7 @@ import { useInfo } from "./queries";
 export function Explanation({ isAboutNumber = false }) {
   const { t } = useLang("cards");
   const { back } = useOpened();
-  const { data: info } = useInfo();
+  const address = useInfo().data?.upo_instruction_url;
   const about = isAboutNumber ? "upo_info" : "file_info";
   return (
     <StepPage buttons={<AppButton text={t.text("back", "common").toUpperCase()} onPress={back} />}>
@@ -21,12 +21,14 @@ export function Explanation({ isAboutNumber = false }) {
           {t.text(`pit_submitter.${about}.${text}`).replaceAll("&nbsp;", "\u00a0")}
         </Text>
       ))}
-      <AppButton
-        text={t.text("pit_submitter.submitted.instruction")}
-        mode="framed"
-        onPress={() => openLink(`${info?.upo_instruction_url}`)}
-        style={styles.text}
-      />
+      {address && (
+        <AppButton
+          text={t.text("pit_submitter.submitted.instruction")}
+          mode="framed"
+          onPress={() => openLink(address)}
+          style={styles.text}
+        />
+      )}
     </StepPage>
   );
 }

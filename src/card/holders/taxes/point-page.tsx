@@ -36,7 +36,7 @@ export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) 
       <Dropdown
         label={t.text("select_district")}
         entries={points}
-        textOf={({ address: { name, street } }) => `${name} - ${street}`}
+        textOf={({ address: { name, street } }) => [name, street].filter(Boolean).join(" - ")}
         chosen={point}
         onChoose={({ id }) => form.set({ point: id })}
       />
@@ -48,10 +48,9 @@ export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) 
 
 function Details({ point: { address, opening_hours: hours } }: { point: PitVerificationPoint }) {
   const { t } = useLang("cards");
-  const days = Object.entries(hours ?? {}).flatMap(([name, times]) => {
-    const [from, to] = times ?? [];
+  const days = Object.entries(hours).flatMap(([name, times]) => {
     const day = t("day_names_1", "common")[DAYS.indexOf(name.toLowerCase())];
-    return day ? [{ day, open: from ? `${from} - ${to}` : t.text("closed") }] : [];
+    return day ? [{ day, open: times.join(" - ") || t.text("closed") }] : [];
   });
   return (
     <View style={styles.details}>

@@ -1,34 +1,34 @@
 import { api } from "@/services/api";
-import type { PersonRecord } from "@/services/session";
+import { byKey, from, id, list, type Read, record, text } from "@/services/replies";
+import { readPerson } from "@/services/session";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 
 /** A counter where documents can be shown. */
-export interface PitVerificationPoint {
-  id: Id;
-  address: { name: string; street: string; building_number: string; postal_code: string; city: string };
-  /** By the English name of the day; empty when it is closed. */
-  opening_hours?: Record<string, readonly string[] | null>;
-}
+const point = record(
+  {
+    id,
+    address: record({}, { name: text, street: text, building_number: text, postal_code: text, city: text }),
+  },
+  {
+    /** By the English name of the day; empty when it is closed. */
+    opening_hours: byKey(list(text)),
+  },
+);
+export interface PitVerificationPoint extends Read<typeof point> {}
 
 /** Joins the parts of an address. The city leaves out what a place doesn't have, such as a house number. */
-export const lineOf = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(", ");
+export const lineOf = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(", ");
 
-export interface PitInfo {
-  upo_instruction_url: string;
-  instruction_url?: string;
-  phone_number?: string;
-}
+const info = record({}, { upo_instruction_url: text, instruction_url: text, phone_number: text });
+export interface PitInfo extends Read<typeof info> {}
 
 export const usePoints = () =>
   useAnswer({
     queryKey: ["tax proof", "points"],
     staleTime: 5 * 60_000,
     ask: (options) => api.pit.points(options),
-    read: (points: PitVerificationPoint[]) => {
-      const known = points.filter(({ address }) => address);
-      return known.length > 0 ? known : undefined;
-    },
+    read: from(list(point), (points) => (points.length > 0 ? points : undefined)),
     alerts: [
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_FAILED_ERROR",
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_UKNOWN_ERROR",
@@ -40,7 +40,7 @@ export const useInfo = () =>
     queryKey: ["tax proof", "info"],
     staleTime: 5 * 60_000,
     ask: (options) => api.pit.info(options),
-    read: (info: PitInfo) => (info?.upo_instruction_url ? info : undefined),
+    read: info,
     alerts: [
       "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",
       "CARDS_PIT_REQUEST_STATUS_NETWORK_UKNNOWN_ERROR",
@@ -53,7 +53,7 @@ export const useHolder = (personId: Id) =>
     queryKey: ["tax proof", "holder", String(personId)],
     isPersonal: true,
     ask: (options) => api.cards.getPerson({ personId }, options),
-    read: ({ person }: { person?: PersonRecord }) => person,
+    read: readPerson,
     alerts: [
       "CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_FAILED_ERROR",
       "CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_UKNNOWN_ERROR",

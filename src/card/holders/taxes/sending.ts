@@ -2,8 +2,17 @@ import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { deliver, type Problem } from "@/services/ask";
+import { from, text } from "@/services/replies";
+import { givenIn } from "@/services/values";
 import type { PitAttachment } from "./evidence";
-import { isUnderWay, loadTaxStatus, type PitRequestStatus, type Subject, storeTaxStatus } from "./status";
+import {
+  isUnderWay,
+  loadTaxStatus,
+  type PitRequestStatus,
+  type Subject,
+  storeTaxStatus,
+  taxStatus,
+} from "./status";
 
 const STATES = ["pending", "processing", "rejected", "verified"];
 
@@ -34,8 +43,9 @@ export async function sendProof(t: Translator, subject: Subject, proof: Proof, b
       "CARDS_PIT_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",
       "CARDS_PIT_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR",
     ],
-    read: ({ data: sent }: { data?: PitRequestStatus }) =>
-      STATES.includes(`${sent?.status}`) ? sent : undefined,
+    read: from({ data: taxStatus }, ({ data: sent }) =>
+      STATES.includes(`${sent.status}`) ? sent : undefined,
+    ),
     async find() {
       const status = await loadTaxStatus(subject);
       const isNews = isUnderWay(status) || status !== before;
@@ -50,7 +60,7 @@ export async function sendProof(t: Translator, subject: Subject, proof: Proof, b
     return;
   }
   const { type, onlineType: online_type } = proof;
-  const status = { type, online_type, ...data };
+  const status = { type, online_type, ...givenIn(data) };
   await storeTaxStatus(subject.cardRequestId, status);
   return status;
 }
@@ -64,7 +74,7 @@ export async function withdraw(t: Translator, subject: Subject) {
       "CARDS_PIT_CANCEL_REQUEST_NETWORK_FAILED_ERROR",
       "CARDS_PIT_CANCEL_REQUEST_NETWORK_UKNOWN_ERROR",
     ],
-    read: ({ status }) => status === "rejected" || undefined,
+    read: from({ status: text }, ({ status }) => status === "rejected" || undefined),
     async find() {
       const status = await loadTaxStatus(subject);
       return status && (!isUnderWay(status) || null);

@@ -2,6 +2,7 @@ import type { AlertKey } from "@/i18n";
 import { answers, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { type Reply, RequestFailure, type RequestOptions } from "@/services/http";
+import { from, type Read, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 
@@ -12,34 +13,39 @@ export interface Subject {
 }
 
 /** The state of the proof that the holder pays taxes here. Without a request, it has no `status`. */
-export interface PitRequestStatus {
-  status?: string;
-  /** "online" or "stationary". */
-  type?: string | null;
-  /** "upo" for the number of a receipt, "file_attachment" for documents. */
-  online_type?: string | null;
-  /** The reason for a refusal. */
-  verification_result?: string;
-}
+export const taxStatus = record(
+  {},
+  {
+    status: text,
+    /** "online" or "stationary". */
+    type: text,
+    /** "upo" for the number of a receipt, "file_attachment" for documents. */
+    online_type: text,
+    /** The reason for a refusal. */
+    verification_result: text,
+  },
+);
+export interface PitRequestStatus extends Read<typeof taxStatus> {}
 
 const NO_REQUEST = "wniosek weryfikacyjny nie został znaleziony";
+const reasonIn = from({ error_message: text }, (reply) => reply.error_message.toLowerCase());
 const nothing = { status: 200, headers: {}, data: {} };
 
 const keyOf = (cardRequestId: Id | undefined) => ["tax status", String(cardRequestId)];
 
 const statusOf = (personId: Id, cardRequestId: Id | undefined) => ({
   queryKey: keyOf(cardRequestId),
-  ask: async (options: RequestOptions): Promise<Reply<PitRequestStatus>> => {
+  ask: async (options: RequestOptions): Promise<Reply> => {
     if (!cardRequestId) return nothing;
     try {
       return await api.pit.requestStatus({ personId, cardRequestId }, options);
     } catch (failure) {
-      const { error_message } = (failure instanceof RequestFailure && failure.response?.data) || {};
-      if (String(error_message).toLowerCase() === NO_REQUEST) return nothing;
+      const refusal = failure instanceof RequestFailure && reasonIn(failure.response?.data, []);
+      if (refusal === NO_REQUEST) return nothing;
       throw failure;
     }
   },
-  read: (status: PitRequestStatus) => status,
+  read: taxStatus,
   alerts: [
     "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",
     "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",

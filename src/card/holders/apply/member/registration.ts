@@ -1,8 +1,9 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { deliver, isDone, type Problem } from "@/services/ask";
+import { from, number } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
-import { isSameId, isYes } from "@/services/values";
+import { isSameId } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { FamilyMember } from "../../family/member";
 import { askForFamily } from "../../family/queries";
@@ -46,7 +47,7 @@ export async function invite(t: Translator, form: Form<Member>): Promise<Problem
       "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR",
       "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR",
     ],
-    read: ({ info }) => isDone(info?.status),
+    read: from({ info: { status: number } }, ({ info }) => isDone(info.status)),
     async find(options) {
       const { data: family } = await askForFamily(t, options);
       return before && family && (family.some(({ hash }) => hash && !before.includes(hash)) || null);
@@ -57,7 +58,7 @@ export async function invite(t: Translator, form: Form<Member>): Promise<Problem
 
 /** The list has the PESEL numbers of invited adults, but not those of children. */
 const isSame = (member: Member) => (other: FamilyMember) => {
-  if (isYes(other.is_child) !== isChild(member)) return false;
+  if (other.is_child !== isChild(member)) return false;
   if (!isChild(member)) return isSameId(other.pesel, member.pesel) && !other.declined;
   return nameOf(other.firstname, other.lastname) === nameOf(member.name, member.lastname);
 };

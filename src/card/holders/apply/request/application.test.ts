@@ -1,12 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import type { PersonRecord } from "@/services/session";
+import { type PersonRecord, readPerson } from "@/services/session";
 import { programmesFor, withProgramme } from "./application";
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date("2026-12-23T12:00") }));
 afterEach(() => void vi.useRealTimers());
 
-const offered = (person: Partial<PersonRecord>) =>
-  programmesFor({ firstname: "Jan", ...person }).filter((one) => ["senior", "childrensTravel"].includes(one));
+const offered = (person: object) =>
+  programmesFor(readPerson({ person: { firstname: "Jan", ...person } }, []) as PersonRecord).filter((one) =>
+    ["senior", "childrensTravel"].includes(one),
+  );
 
 test.each([
   ["sixty today", { pesel: "66122300000" }, ["senior"]],

@@ -1,6 +1,6 @@
 import type { PersonRecord } from "@/services/session";
 import { parsePesel } from "@/services/text";
-import { type Id, isYes, toggled } from "@/services/values";
+import { type Id, toggled } from "@/services/values";
 
 /** What can be added to the card. */
 export type Programme = "senior" | "family" | "ticket" | "childrensTravel" | "familysTravel";
@@ -43,7 +43,7 @@ const ADULT = 30;
 
 /** `undefined` for an invalid number, and for foreigners, whose number doesn't tell the age. */
 function ageOf({ is_foreigner, pesel }: PersonRecord): number | undefined {
-  if (isYes(is_foreigner) || !pesel) return ADULT;
+  if (is_foreigner || !pesel) return ADULT;
   const bearer = parsePesel(pesel);
   return bearer ? bearer.age : undefined;
 }
@@ -51,7 +51,7 @@ function ageOf({ is_foreigner, pesel }: PersonRecord): number | undefined {
 /** The programmes for the applicant's age, in the order in which they are shown. */
 export function programmesFor(person: PersonRecord): Programme[] {
   const age = ageOf(person) || undefined;
-  const isChild = isYes(person.is_child);
+  const isChild = person.is_child;
   const isSenior = age === undefined ? !isChild : age >= 60;
   const isPupil = age === undefined ? isChild : age <= 20;
   return [

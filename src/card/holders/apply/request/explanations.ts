@@ -1,4 +1,4 @@
-import { inLanguage } from "@/services/agreements";
+import { fixedText, page } from "@/services/fixed-text";
 import type { TextReaderParameters } from "@/ui/TextReader";
 
 type Name = "senior_plus" | "family_card" | "jtr_ticket" | "pit" | "children_citizen" | "map";
@@ -12,7 +12,7 @@ export function explanation(
   { title, isPlain }: { title?: string; isPlain?: boolean } = {},
 ): TextReaderParameters | undefined {
   const textIn = (language: string) => {
-    const entry = inLanguage("statics", language)?.[`card_submit_request_${name}_app`];
+    const entry = fixedText(`card_submit_request_${name}_app`, language, page);
     if (!entry) return;
     return { title: title ?? entry.title, innerTitle: entry.title, [isPlain ? "text" : "html"]: entry.html };
   };

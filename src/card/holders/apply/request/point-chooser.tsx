@@ -1,10 +1,14 @@
 import { StyleSheet, View } from "react-native";
-import { inLanguage } from "@/services/agreements";
 import { useLang } from "@/services/context";
+import { useFixedText } from "@/services/fixed-text";
+import { byKey, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { ContactLine } from "@/ui/contact-line";
 import { Dropdown } from "@/ui/dropdown";
 import type { Point } from "./queries";
+
+/** The city's fixed text about the points, by their id. */
+const details = byKey(record({}, { address: text, hours: text }));
 
 interface Props {
   points: Point[];
@@ -14,9 +18,8 @@ interface Props {
 
 /** Chooses where the card is collected, and shows the address and the opening hours there. */
 export function PointChooser({ points, chosen, onChoose }: Props) {
-  const { t, lang } = useLang("cards");
-  const details: { address?: string; hours?: string } =
-    (chosen && inLanguage("statics", lang.title)?.points?.[chosen.id]) ?? {};
+  const { t } = useLang("cards");
+  const { address, hours } = useFixedText("points", details)?.[chosen?.id ?? ""] ?? {};
   return (
     <>
       <Dropdown
@@ -27,8 +30,8 @@ export function PointChooser({ points, chosen, onChoose }: Props) {
         onChoose={({ id }) => onChoose(id)}
       />
       <View style={styles.details}>
-        {!!details.address && <ContactLine icon="common/location">{details.address}</ContactLine>}
-        {!!details.hours && <ContactLine icon="common/clock">{details.hours}</ContactLine>}
+        {!!address && <ContactLine icon="common/location">{address}</ContactLine>}
+        {!!hours && <ContactLine icon="common/clock">{hours}</ContactLine>}
       </View>
     </>
   );

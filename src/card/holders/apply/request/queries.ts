@@ -1,5 +1,6 @@
 import { api } from "@/services/api";
-import type { PersonRecord } from "@/services/session";
+import { from, id, list, type Read, record, text } from "@/services/replies";
+import { type PersonRecord, readPerson } from "@/services/session";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 
@@ -10,17 +11,15 @@ export const useApplicant = (member: Id | undefined, known: PersonRecord) =>
     isPersonal: true,
     known: member === undefined ? known : undefined,
     ask: (options) => api.cards.getPerson({ personId: member }, options),
-    read: ({ person }: { person?: PersonRecord }) => (person?.person_id ? person : undefined),
+    read: from(readPerson, (person) => (person.person_id ? person : undefined)),
     alerts: [
       "CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_FAILED_ERROR",
       "CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_UKNNOWN_ERROR",
     ],
   });
 
-export interface Point {
-  id: Id;
-  name: string;
-}
+const point = record({ id, name: text });
+export interface Point extends Read<typeof point> {}
 
 /** Where the card can be collected. `isQuiet`: loaded ahead, so a failure isn't reported. */
 export const usePickupPoints = (person: Id | undefined, { isQuiet }: { isQuiet?: boolean } = {}) =>
@@ -30,7 +29,7 @@ export const usePickupPoints = (person: Id | undefined, { isQuiet }: { isQuiet?:
     isPersonal: true,
     staleTime: 60 * 60_000,
     ask: (options) => api.cards.getPoints(person, options),
-    read: (points: Point[]) => (Array.isArray(points) ? points : undefined),
+    read: from(list(point), (points) => (points.length > 0 ? points : undefined)),
     alerts: [
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_FAILED_ERROR",
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_UKNOWN_ERROR",

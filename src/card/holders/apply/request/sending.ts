@@ -2,10 +2,10 @@ import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, deliver, isDone, messageOf } from "@/services/ask";
-import type { PersonRecord } from "@/services/session";
+import { from, number } from "@/services/replies";
+import { type PersonRecord, readPerson } from "@/services/session";
 import type { Form } from "@/ui/form";
 import { isRequestUnderWay } from "../../family/card";
-import { readPerson } from "../../family/queries";
 import { acceptRules } from "../../rules";
 import type { Application } from "./application";
 
@@ -29,7 +29,7 @@ export async function apply(
     what: `CardSubmitRequest ${person.person_id}`,
     send: () => api.cards.submitRequest(requestFor(person, form.values)),
     alerts,
-    read: ({ status }) => isDone(status),
+    read: from({ status: number }, ({ status }) => isDone(status)),
     async find(options) {
       const request = api.cards.getPerson({ personId: person.person_id }, options);
       const { data } = await ask(t, request, alerts, readPerson);
