@@ -1,14 +1,12 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
-import type { BathingSite } from "@/weather/bathing/site";
 import { bathingSites, classes, facilities } from "./data/bathing-sites";
 import { toDegrees } from "./morvik";
-import type { Sent } from "./sent";
 
 const day = (ahead: number) => DateTime.now().plus({ days: ahead }).toFormat("dd/MM/yyyy");
 
 /** The city's bathing sites as they are today, by their numbers. */
-export const sites = (origin = ""): Record<string, Sent<Omit<BathingSite, "id">>> =>
+export const sites = (origin = ""): Record<string, object> =>
   Object.fromEntries(
     Object.entries(bathingSites).map(([id, { at, hours, season, measured, ...place }]) => {
       const { latitude, longitude } = toDegrees([at[0] * 1000, at[1] * 1000]);

@@ -1,5 +1,4 @@
 import { Hono } from "hono";
-import type { Hit } from "@/services/api/geocode";
 import { addressAt, findPlaces } from "./morvik/addresses";
 import { looks, mapStyle } from "./morvik/style";
 import { tile } from "./morvik/tiles";
@@ -33,7 +32,7 @@ export function map() {
         lat: latitude.toFixed(7),
         lon: longitude.toFixed(7),
         display_name: address,
-      })) satisfies Hit[],
+      })),
     ),
   );
 

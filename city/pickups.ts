@@ -3,17 +3,18 @@ import { DateTime } from "luxon";
 import type { ItemType, PickupRequest } from "@/waste/pickup/pickup";
 import type { PickupKind } from "@/waste/pickup/queries";
 import type { RequestStatus } from "@/waste/status";
+import type { Loose } from "./sent";
 import { streetsLike } from "./waste";
 
 const statuses = { received: "Przyjęte", planned: "W realizacji", done: "Zrealizowane" };
 const numberOf = Object.fromEntries(Object.keys(statuses).map((status, index) => [status, index + 1]));
 
-const kinds: PickupKind[] = [
+const kinds: Loose<PickupKind, "is_public">[] = [
   { id: 1, name: "Odpadów wielkogabarytowych", is_public: 1 },
   { id: 2, name: "Popiołu", is_public: 1 },
 ];
 
-const itemTypes: ItemType[] = [
+const itemTypes: Loose<ItemType, "allow_custom_amount" | "allow_custom_input">[] = [
   { id: 1, name: "Kanapa lub wersalka", allow_custom_amount: 1 },
   { id: 2, name: "Fotel", allow_custom_amount: 1 },
   { id: 3, name: "Szafa lub komoda", allow_custom_amount: 1 },

@@ -8,15 +8,17 @@ import { morvik, toDegrees } from "./morvik";
 import { plantingAreas } from "./morvik/planting";
 import { type People, refusal } from "./people";
 import { picture } from "./pictures";
-import type { Sent } from "./sent";
+import type { Loose } from "./sent";
 
 const PROPOSALS = 2400;
 const MOST_PICTURES = 6;
 /** How many proposals a pupil may make in a year. */
 const MOST = 50;
 
-interface Tree extends Sent<Proposal> {
+interface Tree extends Loose<Proposal, "lat" | "lng" | "is_voted_by_me"> {
   id: number;
+  lat: number | string;
+  lng: number | string;
   author: number;
   votes: number;
   thumbs: string[];
@@ -154,7 +156,7 @@ export class Trees {
     return MOST - this.all.filter((tree) => tree.author === author).length;
   }
 
-  private inFull({ author, votes, ...tree }: Tree, reader?: number): Proposal {
+  private inFull({ author, votes, ...tree }: Tree, reader?: number) {
     return {
       ...tree,
       total_votes: votes,

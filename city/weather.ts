@@ -1,6 +1,5 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
-import type { WeatherForecast, WeatherSlot } from "@/weather/forecast";
 import { airStations } from "./morvik/districts";
 
 /** A kind of day: its title, and the forecast's codes for the night, the morning, the afternoon and the evening. */
@@ -70,7 +69,7 @@ function codeAt(time: DateTime) {
   return `yr${code}${isCovered(code) ? "" : isDay ? "d" : "n"}`;
 }
 
-function slot(time: DateTime, now: DateTime): WeatherSlot {
+function slot(time: DateTime, now: DateTime) {
   const sky = skyOf(time);
   const icon = codeAt(time);
   const amount = falls[icon.slice(2, 4)];
@@ -168,7 +167,7 @@ const months =
 const days = "poniedziałek wtorek środa czwartek piątek sobota niedziela".split(" ");
 
 /** The forecast of today, tomorrow and the days after, as it is at this hour. */
-export function forecast(now = DateTime.now()): WeatherForecast {
+export function forecast(now = DateTime.now()) {
   const tomorrow = now.plus({ days: 1 }).startOf("day");
   return {
     today: { weather: inFull(now, now), air: air(now) },

@@ -36,7 +36,7 @@ export const records: Record<string, (city: City) => object> = {
   FillingsView: ({ reports }) => ({ id: reports.all[0]?.id }),
   FormattedAgreements: () => ({ agreements, getAgreement: () => agreements.pl.application[0] }),
   PlantTreeItemView: () => ({ id: 2 }),
-  Pool: () => ({ pool: { ...sites()[98], id: "98" } }),
+  Pool: () => ({ pool: { ...sites()[98], id: "98", center: { latitude: 54.66, longitude: 17.05 } } }),
   PITSubmit: ({ people }) => {
     // The proof needs a requested card.
     for (const { person } of people.residents) person.card_info ??= { id: 900 + person.person_id };

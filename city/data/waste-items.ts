@@ -1,4 +1,4 @@
-import type { SentItem } from "@/waste/sorting/queries";
+import type { WasteItem } from "@/waste/sorting/queries";
 
 /** Items by the number of their kind of waste; after the dash, a hint. */
 const items: Record<number, { bin: string; names: string }> = {
@@ -129,7 +129,7 @@ const items: Record<number, { bin: string; names: string }> = {
 
 export const wasteItems = Object.entries(items)
   .flatMap(([type, { bin, names }]) =>
-    names.split("\n").map((line): SentItem => {
+    names.split("\n").map((line): WasteItem => {
       const [name = "", description = ""] = line.trim().split(" - ");
       return { name, description, type_id: Number(type), bin: { name: bin } };
     }),

@@ -1,5 +1,5 @@
-import type { SentKind } from "@/waste/sorting/kinds";
-import type { Sent } from "../sent";
+import type { Kind as WasteKind } from "@/waste/sorting/kinds";
+import type { Loose } from "../sent";
 
 interface Kind {
   id: number;
@@ -227,7 +227,10 @@ const kinds: Kind[] = [
 
 /** The kinds of waste in the order in which the city lists them; their lists travel as texts. */
 export const wasteTypes = kinds.map(
-  ({ id, name, img, titles = usual, allowed, disallowed, throwTo }, sort): Sent<SentKind> => ({
+  (
+    { id, name, img, titles = usual, allowed, disallowed, throwTo },
+    sort,
+  ): Loose<WasteKind, "allowed" | "disallowed" | "throw_to"> => ({
     id,
     name,
     img: `img/waste/${img}.png`,

@@ -3,7 +3,7 @@ import { type ReactNode, Suspense, useEffect, useEffectEvent, useRef } from "rea
 import { Keyboard, type LayoutRectangle, StyleSheet, View, type ViewStyle } from "react-native";
 import { BiometricsLock, PinLock } from "@/account";
 import { KeptTickets } from "@/card/benefits";
-import { Common, useCommon } from "@/common";
+import { Common } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
 import { setPageLanguage } from "@/platform/language";
 import { hideSplash } from "@/platform/splash";
@@ -17,6 +17,7 @@ import { InLock } from "@/ui/screen/back";
 import { outOfReach } from "@/ui/screen/out-of-reach";
 import { coverStack } from "@/ui/screen/stack-cover";
 import { sharedStyles } from "@/ui/styles";
+import { useForecastTime } from "@/weather";
 import type { AppLock } from "./lock";
 import type { Shell, ShellState } from "./shell";
 import { Stack } from "./stack";
@@ -127,7 +128,7 @@ export function Layers({ shell, lock, children }: Props) {
  */
 function useThemeOfTheSun(appState: string | undefined) {
   const { theme, setTheme } = useCurrentTheme();
-  const since = useCommon(({ weatherTools }) => weatherTools?.loadedTime);
+  const since = useForecastTime();
   const follow = useEffectEvent(() => Common.weatherTools?.trySetThemeAuto?.(theme, setTheme));
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are the moments
   useEffect(() => void follow(), [since, appState]);

@@ -1,4 +1,4 @@
-import { addDebugText, Common, followed, isIOS, settings, type ThemeStyles } from "@/common";
+import { addDebugText, Common, isIOS, settings, type ThemeStyles } from "@/common";
 import { Onboarding } from "@/home";
 import { restoreLangSetting, type Translator } from "@/i18n";
 import { clearCachedFiles } from "@/platform/cache";
@@ -79,7 +79,7 @@ export class Startup {
 
   /** Runs once. The steps run in parallel; a step that fails is logged, and its default stays. */
   async startup() {
-    Common.weatherTools = followed(new WeatherTools());
+    Common.weatherTools = new WeatherTools();
     Common.getThemeStyles = () => this.shell.state.themeStyles;
     Common.getTheme = () => this.shell.state.theme;
 

@@ -64,14 +64,16 @@ function newTranslator<Default extends Section>(
 /** Always Polish, for texts that don't follow the interface language, such as the reported names of screens. */
 export const translateDefault = makeTranslator("main", langDefault.text);
 
-/** A field of a server's record in the given language: the translation stands beside it, as `title_ua` beside `title`. */
+/** A text of a server's record in the given language: the translation stands beside it, as `title_ua` beside `title`. */
 export function tryGetTranslatedField<Field extends string>(
   record: { readonly [key in Field]?: unknown },
   field: Field,
   language: string,
-  // biome-ignore lint/suspicious/noExplicitAny: the record is the server's
-): any {
+): string | undefined {
   const translated =
     language === "pl" ? undefined : (record as Record<string, unknown>)[`${field}_${language}`];
-  return typeof translated === "string" && translated ? translated : record[field];
+  if (typeof translated === "string" && translated) return translated;
+  // The servers also send false or {} for an empty text, which can't be drawn.
+  const text = record[field];
+  return typeof text === "string" || typeof text === "number" ? String(text) : undefined;
 }

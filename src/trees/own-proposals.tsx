@@ -43,8 +43,7 @@ export function OwnProposals() {
 function Row({ proposal, onPress }: { proposal: Proposal; onPress: () => void }) {
   const { t } = useLang("trees");
   const { shapes } = useCurrentTheme().themeStyles;
-  const { address } = proposal;
-  const votes = proposal.total_votes ?? 0;
+  const { address, total_votes: votes = 0 } = proposal;
   return (
     <Pressable
       role="button"

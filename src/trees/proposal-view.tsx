@@ -4,8 +4,9 @@ import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { deliver, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
+import { from, number, readReply } from "@/services/replies";
 import { useIsSignedIn } from "@/services/session";
-import { type Id, isYes } from "@/services/values";
+import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { MapInPage } from "@/ui/map/map-in-page";
@@ -14,7 +15,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { type Proposal, placeOf } from "./proposal";
-import { renewProposals, useProposal } from "./queries";
+import { proposalIn, renewProposals, useProposal } from "./queries";
 import { sayLocationIsOff } from "./say-location-is-off";
 
 /** A proposal with its details, and the button to vote for it. */
@@ -39,14 +40,14 @@ export function ProposalView({ id }: { id: Id }) {
             height={Math.max(200, Common.scaleWidth / 2)}
             onServiceOff={() => sayLocationIsOff(name)}
           />
-          {proposal.thumbs && <Thumbnails paths={proposal.thumbs} />}
+          <Thumbnails paths={proposal.thumbs} />
         </View>
       )}
     </Awaited>
   );
 }
 
-function Fact({ label, value }: { label: TextKey<"trees">; value?: Id | null }) {
+function Fact({ label, value }: { label: TextKey<"trees">; value?: Id }) {
   const { t } = useLang("trees");
   return (
     <View style={styles.fact}>
@@ -58,19 +59,20 @@ function Fact({ label, value }: { label: TextKey<"trees">; value?: Id | null }) 
 
 function Vote({ proposal }: { proposal: Proposal }) {
   const { t } = useLang("trees");
-  if (isYes(proposal.is_mine)) return <Text kind="body">{t.text("cannot_vote_own")}</Text>;
-  const hasVoted = isYes(proposal.is_voted_by_me);
+  if (proposal.is_mine) return <Text kind="body">{t.text("cannot_vote_own")}</Text>;
+  const hasVoted = Boolean(proposal.is_voted_by_me);
   const vote = async () => {
     const { id } = proposal;
     const { problem } = await deliver(t, {
       what: `Vote ${id}`,
       send: () => api.trees.voteTree(id),
       alerts: ["PLANT_TREE_VOTE_NETWORK_FAILED_ERROR", "PLANT_TREE_VOTE_NETWORK_UKNOWN_ERROR"],
-      read: ({ info }) => isDone(info?.success, 1),
-      find: async (options) => {
-        const { data } = await api.trees.getTree({ id, withSession: true }, options);
-        return data.plant && (isYes(data.plant.is_voted_by_me) || null);
-      },
+      read: from({ info: { success: number } }, ({ info }) => isDone(info.success, 1)),
+      find: async (options) =>
+        readReply(
+          await api.trees.getTree({ id, withSession: true }, options),
+          from(proposalIn, ({ is_voted_by_me }) => is_voted_by_me || null),
+        ),
     });
     if (problem) Common.setAlert({ alert: problem.alert });
     // After a failure too: the vote may have been counted.

@@ -57,7 +57,7 @@ export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
         </Pressable>
         {proposals.isLoading && <BusyLayer isOpen />}
       </View>
-      {Number.isFinite(left) && <Left count={Number(left)} />}
+      {left !== undefined && <Left count={left} />}
     </View>
   );
 }

@@ -1,10 +1,11 @@
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
+import { flag, from, list, number, record } from "@/services/replies";
 import { useIsSignedIn } from "@/services/session";
 import { strip_tags } from "@/services/text";
-import { type Flag, type Id, isYes } from "@/services/values";
+import type { Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
-import { type Proposal, placeOf } from "./proposal";
+import { isPlaced, proposal } from "./proposal";
 
 /** Whether the resident is a pupil of a city school, and how many proposals are left. */
 export const useAllowance = () =>
@@ -14,18 +15,18 @@ export const useAllowance = () =>
     staleTime: 5000,
     isPersonal: true,
     ask: api.trees.getCan,
-    read: ({ info }: { info?: { success?: Flag; plants_left?: Id } }) =>
-      info && { isPupil: isYes(info.success), left: Number.parseInt(String(info.plants_left), 10) },
+    read: from({ info: record({}, { success: flag, plants_left: number }) }, ({ info }) => ({
+      isPupil: Boolean(info.success),
+      left: info.plants_left,
+    })),
     alerts: [
       "PLANT_TREE_IS_STUDENT_AND_CAN_ADD_NETWORK_FAILED_ERROR",
       "PLANT_TREE_IS_STUDENT_AND_CAN_ADD_NETWORK_UNKNOWN_ERROR",
     ],
   });
 
-type Proposals = { plants?: Proposal[] };
-
-/** Any other value counts as an empty list. */
-export const listed = ({ plants }: Proposals) => plants && (Array.isArray(plants) ? plants : []);
+export const proposalsIn = from({ plants: list(proposal) }, ({ plants }) => plants);
+export const proposalIn = from({ plant: proposal }, ({ plant }) => plant);
 
 /** `isQuiet`: a failure isn't reported, since a place can be chosen without seeing the proposals. */
 export const useProposalsOnMap = ({ isQuiet }: { isQuiet?: boolean } = {}) =>
@@ -33,7 +34,7 @@ export const useProposalsOnMap = ({ isQuiet }: { isQuiet?: boolean } = {}) =>
     isQuiet,
     queryKey: ["trees", "map"],
     ask: (options) => api.trees.get({ map: true }, options),
-    read: (reply: Proposals) => listed(reply)?.filter((one) => Number.isFinite(placeOf(one).latitude)),
+    read: from(proposalsIn, (proposals) => proposals.filter(isPlaced)),
     alerts: ["PLANT_TREE_MAP_NETWORK_FAILED_ERROR", "PLANT_TREE_MAP_NETWORK_UNKNOWN_ERROR"],
   });
 
@@ -44,7 +45,7 @@ export const useOwnProposals = () =>
     queryKey: ["trees", "own"],
     isPersonal: true,
     ask: (page, options) => api.trees.get({ page, limit: PAGE }, options),
-    read: listed,
+    read: proposalsIn,
     alerts: ["PLANT_TREE_LIST_NETWORK_FAILED_ERROR", "PLANT_TREE_LIST_NETWORK_UNKNOWN_ERROR"],
   });
 
@@ -53,7 +54,7 @@ export function useProposal(id: Id) {
   return useAnswer({
     queryKey: ["trees", "one", String(id), isSignedIn],
     ask: (options) => api.trees.getTree({ id, withSession: isSignedIn }, options),
-    read: ({ plant }: { plant?: Proposal }) => plant && { ...plant, text: strip_tags(plant.text) },
+    read: from(proposalIn, (found) => ({ ...found, text: strip_tags(found.text) })),
     alerts: ["PLANT_TREE_GET_NETWORK_FAILED_ERROR", "PLANT_TREE_GET_NETWORK_UKNOWN_ERROR"],
   });
 }

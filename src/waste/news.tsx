@@ -1,6 +1,7 @@
 import { ArticlesList } from "@/news";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
+import { from, number } from "@/services/replies";
 import { Awaited } from "@/ui/answer/awaited";
 import { useAnswer } from "@/ui/answer/use-answer";
 
@@ -9,7 +10,7 @@ const useNewsCategory = () =>
     queryKey: ["category of waste news"],
     staleTime: Number.POSITIVE_INFINITY,
     ask: (options) => api.contents.getCategoryBySlug("waste_articles", options),
-    read: ({ category }: { category?: { id?: number } }) => category?.id,
+    read: from({ category: { id: number } }, ({ category }) => category.id),
     alerts: ["ARTICLES_LISTS_NETWORK_FAILED_ERROR", "ARTICLES_LISTS_NETWORK_UKNOWN_ERROR"],
   });
 

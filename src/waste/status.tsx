@@ -5,7 +5,7 @@ import type { TextKey } from "@/i18n";
 import { alertTextOf, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { useCurrentTheme, useLang } from "@/services/context";
-import type { Id } from "@/services/values";
+import { id, type Read, record, text } from "@/services/replies";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form/form-scroll";
@@ -19,11 +19,9 @@ const SHORTEST_NUMBER = 6;
 /** Polish in every language, as are the service's answers. */
 const NO_NUMBER = "Nie wprowadzileś numer zgłoszenia";
 
-/** The state of a pickup that was ordered. */
-export interface RequestStatus {
-  status: { id: Id; name: string };
-  created_at?: string | null;
-}
+/** The state of a pickup that was ordered. Without it, the service doesn't know the number. */
+const requestStatus = record({}, { status: record({ id }, { name: text }), created_at: text });
+export interface RequestStatus extends Read<typeof requestStatus> {}
 
 interface Found extends RequestStatus {
   number: string;
@@ -33,15 +31,12 @@ const find = async (number: string): Promise<Found> => ({
   number,
   ...(await fetchAnswer({
     queryKey: ["status of request", number],
-    ask: async (options) => {
-      // The page has a button to try again, so no question is needed.
-      const reply = await api.wastes.getSrodowiskoStatus(number, { ...options, isQuiet: true });
-      // Without data, the service doesn't know the number.
-      return { ...reply, data: reply.data ?? {} };
-    },
-    read: (reply: Partial<RequestStatus>) => {
-      if (!reply.status?.id) throw new Error("WASTES_STATUS_NOT_FOUND_ERROR");
-      return reply as RequestStatus;
+    // The page has a button to try again, so no question is needed.
+    ask: (options) => api.wastes.getSrodowiskoStatus(number, { ...options, isQuiet: true }),
+    read: (reply, faults) => {
+      const found = requestStatus(reply, faults);
+      if (!found?.status) throw new Error("WASTES_STATUS_NOT_FOUND_ERROR");
+      return found;
     },
     alerts: ["WASTES_STATUS_NETWORK_FAILED_ERROR", "WASTES_STATUS_NETWORK_UNKNOWN_ERROR"],
   })),
@@ -96,12 +91,12 @@ function Status({ number, status, created_at, onClose }: Found & { onClose: () =
       <Text kind="heading" style={styles.centred}>
         {label("title")}
       </Text>
-      <Text kind="strong" style={styles.centred}>{`${label("id")}: ${status.id}`}</Text>
+      <Text kind="strong" style={styles.centred}>{`${label("id")}: ${status?.id}`}</Text>
       <Text kind="strong" style={styles.centred}>{`${label("number")}: ${number}`}</Text>
       <View style={[styles.block, { backgroundColor: shapes.semitransparentBorder }]}>
         <Text kind="body" colour="blueLight">
           {`${label("status")}: `}
-          <Text kind="strong">{status.name}</Text>
+          <Text kind="strong">{status?.name}</Text>
         </Text>
       </View>
       {created_at && (

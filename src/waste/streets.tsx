@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { StyleSheet } from "react-native";
 import { api } from "@/services/api";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { list, text } from "@/services/replies";
 import { Awaited } from "@/ui/answer/awaited";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { Pressable } from "@/ui/button/pressable";
@@ -26,7 +27,7 @@ export function Streets({ service, typed, onFound, onChoose }: Props) {
     queryKey: ["streets", service, typed],
     staleTime: 5 * 60_000,
     ask: (options) => services[service](typed, options),
-    read: (streets: unknown) => (Array.isArray(streets) ? (streets as string[]) : undefined),
+    read: list(text),
     alerts: ["NETWORK_RETRY_TITLE", "NETWORK_RETRY_TITLE"],
   });
   const isFound = Boolean(answer.data?.length);

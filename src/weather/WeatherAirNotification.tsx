@@ -1,20 +1,21 @@
 import { DateTime } from "luxon";
 import { ScrollView, StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
+import { readReply } from "@/services/replies";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { Text } from "@/ui/text";
 import { AirQualityPanel } from "./air/panel";
-import type { AirNotification } from "./air/reading";
+import { airNotification, type Reading } from "./air/reading";
 
 /** The quality of the air that a notification reported. */
-export default screen("WeatherAirNotification", ({ airNotification = {} }) => (
+export default screen("WeatherAirNotification", ({ airNotification: data = {} }) => (
   <ScreenLayout title={useLang("weather").t.text("title")}>
-    <Measured {...airNotification} />
+    <Measured {...readReply({ data, asked: "A notification" }, airNotification)} />
   </ScreenLayout>
 ));
 
-function Measured({ station, timestamp, ...reading }: AirNotification) {
-  const time = Number(timestamp) > 0 && DateTime.fromSeconds(Number(timestamp)).toFormat("HH:mm dd.MM.yyyy");
+function Measured({ station, timestamp = 0, ...reading }: Partial<Reading>) {
+  const time = timestamp > 0 && DateTime.fromSeconds(timestamp).toFormat("HH:mm dd.MM.yyyy");
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Text kind="title" style={styles.station}>

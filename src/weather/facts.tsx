@@ -4,8 +4,8 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { isMeasured, uvLevel, windBand } from "./day/measures";
-import type { DaySummary, Measured } from "./forecast";
+import { uvLevel, windBand } from "./day/measures";
+import type { DaySummary } from "./forecast";
 
 /** A part of a page, under its name. */
 export const Block = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -20,22 +20,23 @@ export const Block = ({ title, children }: { title: string; children: ReactNode 
 const listed = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(", ");
 
 /** A value with its unit, or nothing if the forecast doesn't have it. */
-export const withUnit = (value: Measured, unit: string) => (isMeasured(value) ? `${value}${unit}` : "");
+export const withUnit = (value: number | undefined, unit: string) =>
+  value === undefined ? "" : `${value}${unit}`;
 
 /** The position of a direction's name in `wind_deg`, or -1 without a direction. */
-export const eighthOf = (degrees: Measured, rounded: (eighth: number) => number) =>
-  isMeasured(degrees) ? rounded(degrees / 45) : -1;
+export const eighthOf = (degrees: number | undefined, rounded: (eighth: number) => number) =>
+  degrees === undefined ? -1 : rounded(degrees / 45);
 
 /** Returns functions that put measured values into words. */
 export function useWording() {
   const { t } = useLang("weather");
   return {
-    wind: (speed: Measured, towards: number) => {
+    wind: (speed: number | undefined, towards: number) => {
       const band = windBand(speed);
       return listed(band && t.text(band), withUnit(speed, ` ${t.text("kmh")}`), t("wind_deg")[towards]);
     },
     uv: (uv: DaySummary["uv"]) =>
-      isMeasured(uv?.value) ? listed(t("uv_levels")[uvLevel(uv.value)], String(uv.value)) : "",
+      uv?.value === undefined ? "" : listed(t("uv_levels")[uvLevel(uv.value)], String(uv.value)),
   };
 }
 

@@ -1,7 +1,5 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { useCommon } from "@/common";
 import type { Translator } from "@/i18n";
 import { useLang } from "@/services/context";
 import { Busy } from "@/ui/answer/busy";
@@ -9,15 +7,15 @@ import { Pressable } from "@/ui/button/pressable";
 import { CachedSvgImage, Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
+import { getWeatherIconPngAuto } from "./codes";
 import { HourStrip } from "./day/hours";
 import { eighthOf, Facts, Sun, useWording, withUnit } from "./facts";
 import type { DaySummary } from "./forecast";
 import { ForecastPart, PullForForecast } from "./forecast-part";
 
 export function FiveDays() {
-  const days = useCommon(({ weatherTools }) => weatherTools.weather5Days);
   return (
-    <ForecastPart part={days?.length ? days : undefined} skeleton={<Busy />}>
+    <ForecastPart of={({ days }) => (days.length > 0 ? days : undefined)} skeleton={<Busy />}>
       {(list) => (
         <FlatList
           data={list}
@@ -51,7 +49,7 @@ function Day({ day }: { day: DaySummary }) {
             <Text kind="strong">{dateIn(t, day.date)}</Text>
             <Text kind="small">{t.word("weathers", day.weather)}</Text>
           </View>
-          <CachedSvgImage pngSource={day.iconSvg ?? pictures["weather/01d"]} style={styles.sky} />
+          <CachedSvgImage pngSource={getWeatherIconPngAuto(day.icon)} style={styles.sky} />
           <View style={styles.temperatures}>
             <Text kind="strong">{withUnit(day.temperature_max, " °C")}</Text>
             <Text kind="small" colour="gray">
@@ -62,7 +60,7 @@ function Day({ day }: { day: DaySummary }) {
         </View>
         {isOpen && <Details day={day} />}
       </Pressable>
-      {isOpen && <HourStrip slots={day.by_hours ?? []} />}
+      {isOpen && <HourStrip slots={day.by_hours} />}
     </View>
   );
 }

@@ -1,115 +1,125 @@
 import { DateTime } from "luxon";
-import type { ImageSourcePropType } from "react-native";
-import { isYes } from "@/services/values";
+import type { Question } from "@/services/answers";
+import { api } from "@/services/api";
+import { byKey, flag, from, list, number, type Read, record, text } from "@/services/replies";
+import { getWeatherTitle } from "./codes";
 
 /** One hour, or one part of a day. Temperatures are in kelvin, speeds in km/h. */
-export interface WeatherSlot {
-  /** Local time: 2024-05-10 14:00:00. */
-  dt_txt: string;
-  /** 1 on the slot of the current time. */
-  firstToday?: number | string;
-  main: { temp: Measured; humidity: Measured; pressure: Measured };
-  wind: { speed: Measured; deg: Measured };
-  weather: { icon?: string | null }[];
-  /** Millimetres. */
-  rain?: { "3h": number } | null;
-  iconSvg?: ImageSourcePropType;
-}
+const slot = record(
+  {
+    /** Local time: 2024-05-10 14:00:00. */
+    dt_txt: text,
+  },
+  {
+    /** On the slot of the current time. */
+    firstToday: flag,
+    main: record({}, { temp: number, humidity: number, pressure: number }),
+    wind: record({}, { speed: number, deg: number }),
+    weather: list(record({}, { icon: text })),
+    /** Millimetres. */
+    rain: record({}, { "3h": number }),
+  },
+);
+export interface WeatherSlot extends Read<typeof slot> {}
 
-/** The forecast may lack any of these values. */
-export type Measured = number | null | undefined;
+export const codeOf = ({ weather: [sky] }: WeatherSlot) => sky?.icon;
 
-interface DayInShort {
+/** Degrees Celsius, and speeds in km/h. */
+const inShort = {
   /** The title, in Polish. */
-  weather?: string;
-  /** Degrees Celsius, as all temperatures of a day. */
-  temperature_max: Measured;
-  temperature_min: Measured;
-  humidity: Measured;
-  pressure: Measured;
-  wind: Measured;
-  wind_deg: Measured;
-  uv?: { value: Measured } | null;
+  weather: text,
+  temperature_max: number,
+  temperature_min: number,
+  humidity: number,
+  pressure: number,
+  wind: number,
+  wind_deg: number,
+  uv: record({}, { value: number }),
   /** 04:32 */
-  sunrise?: string | null;
-  sunset?: string | null;
-}
+  sunrise: text,
+  sunset: text,
+};
+
+/** A row of the five-day list. */
+const daySummary = record({}, { ...inShort, date: text, icon: text, by_hours: list(slot) });
+export interface DaySummary extends Read<typeof daySummary> {}
 
 /** Today or tomorrow. */
-export interface DayWeather extends DayInShort {
-  temperature: Measured;
-  by_hours_first_day: WeatherSlot[];
-  by_hours_first_8?: WeatherSlot[];
-  /** A picture of the weather outside that the city has chosen itself. */
-  fs?: ImageSourcePropType;
-  /** The position of the current slot in `by_hours_first_day`, as the app has found it. */
+const dayWeather = record(
+  {},
+  {
+    ...inShort,
+    temperature: number,
+    by_hours_first_day: list(slot),
+    by_hours_first_8: list(slot),
+    /** A picture of the weather outside that the city has chosen itself. */
+    fs: record({ uri: text }),
+  },
+);
+export interface DayWeather extends Read<typeof dayWeather> {
+  /** The position of the current slot in `by_hours_first_day`. */
   firstToday?: number;
 }
 
-/** A row of the five-day list. */
-export interface DaySummary extends DayInShort {
-  date?: string;
-  icon?: string;
-  by_hours?: WeatherSlot[];
-  iconSvg?: ImageSourcePropType;
+/** How clean the air is. */
+export const airFields = {
+  /** In Polish. */
+  state: text,
+  /** The colour of the state's name, by night and by day. */
+  color: text,
+  color_day: text,
+  /** In percent of the norm. */
+  percent: number,
+  /** What the city advises. */
+  carriage: flag,
+  rover: flag,
+  run: flag,
+};
+
+const airStation = record({ station: text }, { ...airFields, "PM10.val": number, "PM25.val": number });
+const stations = byKey(airStation);
+
+const air = record(
+  {},
+  {
+    /** Sent as a list, or by their names. */
+    stations: (sent: unknown, faults: string[]) => Object.values(stations(sent, faults)),
+  },
+);
+export interface AirBlock extends Read<typeof air> {}
+
+const day = record({ weather: dayWeather }, { air });
+
+/** The forecast. Without an hour of today, there is none. */
+export const forecast = from(
+  record({ today: day, tomorrow: day }, { "5days": list(daySummary) }),
+  ({ today, tomorrow, "5days": days }) => {
+    const hours = today.weather.by_hours_first_day;
+    const firstToday = currentIn(hours);
+    const current = hours[firstToday];
+    if (!current) return;
+    const code = codeOf(current);
+    const title = code?.startsWith("yr") ? getWeatherTitle(code) : today.weather.weather;
+    const weather: DayWeather = { ...today.weather, weather: title, firstToday };
+    return { today: { ...today, weather }, tomorrow, days };
+  },
+);
+export interface Forecast extends Read<typeof forecast> {}
+
+export const forecastQuestion = {
+  queryKey: ["forecast"],
+  // Screens say themselves that it is missing, so no question is needed.
+  ask: (options) => api.weather.get({ ...options, isQuiet: true }),
+  read: forecast,
+  alerts: ["WEATHER_NETWORK_FAILED_ERROR", "WEATHER_NETWORK_FAILED_ERROR"],
+} satisfies Question<unknown, Forecast> & { queryKey: string[] };
+
+/** The position of the slot that the city marks, else that of the current hour, else the first one. */
+function currentIn(hours: readonly WeatherSlot[]): number {
+  const marked = hours.findIndex(({ firstToday }) => firstToday);
+  const hour = DateTime.now().toFormat("HH:00:00");
+  return Math.max(0, marked >= 0 ? marked : hours.findIndex(({ dt_txt }) => dt_txt.includes(hour)));
 }
 
 /** Whole degrees Celsius. It subtracts hundredths, since 275.65 - 273.15 isn't exactly 2.5, and turns -0 into 0. */
 export const celsius = (kelvin: number) => Math.round((Math.round(kelvin * 100) - 27_315) / 100) + 0;
-
-interface AirStation {
-  station: string;
-  /** In percent of the norm. */
-  percent: number;
-  state: string;
-  color: string;
-  color_day: string;
-  "PM10.val": number;
-  "PM25.val": number;
-  carriage: boolean | number;
-  rover: boolean | number;
-  run: boolean | number;
-}
-
-export interface AirBlock {
-  stations: AirStation[] | Record<string, AirStation>;
-}
-
-interface Day {
-  weather: DayWeather;
-  air?: AirBlock;
-}
-
-export interface WeatherForecast {
-  today: Day;
-  tomorrow: Day;
-  "5days"?: DaySummary[] | null;
-}
-
-/**
- * The position of the current slot: the one that the server marks, else that of the current hour, else the first one.
- * Undefined if the forecast lacks a part without which it can't be shown.
- */
-export function findCurrentSlot(forecast: WeatherForecast, now: Date): number | undefined {
-  try {
-    return currentSlot(forecast, now);
-  } catch {
-    return undefined;
-  }
-}
-
-function currentSlot({ today, tomorrow, "5days": days }: WeatherForecast, now: Date): number | undefined {
-  const hours = today.weather?.by_hours_first_day ?? [];
-  const slots = [
-    hours,
-    tomorrow?.weather?.by_hours_first_day ?? [],
-    ...(days ?? []).map((day) => day.by_hours ?? []),
-  ];
-  if (!tomorrow?.weather || !slots.flat().every(({ weather }) => weather?.length)) return;
-
-  const hour = DateTime.fromJSDate(now).toFormat("HH:00:00");
-  const marked = hours.findIndex(({ firstToday }) => isYes(firstToday));
-  const current = marked >= 0 ? marked : hours.findIndex(({ dt_txt }) => dt_txt?.includes(hour));
-  const slot = hours[Math.max(0, current)];
-  return slot?.main && slot.wind && slot.dt_txt && slot.weather[0]?.icon ? hours.indexOf(slot) : undefined;
-}

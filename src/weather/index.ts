@@ -1,6 +1,5 @@
 import { partsOf } from "@/ui/screen/loadable";
 import type { RouteRow } from "@/ui/screen/route";
-import type { AirNotification } from "./air/reading";
 import type { BathingSite } from "./bathing/site";
 import type { Tab } from "./tabs";
 
@@ -8,7 +7,7 @@ declare module "@/services/routes" {
   interface Routes {
     Pool: { pool: BathingSite };
     Weather: { mode?: Tab };
-    WeatherAirNotification: { airNotification?: AirNotification };
+    WeatherAirNotification: { airNotification?: object };
   }
 }
 
@@ -21,6 +20,7 @@ export const routes: readonly RouteRow[] = [
 ];
 
 export { getWeatherIconPngAuto } from "./codes";
-export { celsius, type DayWeather } from "./forecast";
-export { ForecastPart, useFreshForecast } from "./forecast-part";
-export { feelTemp, WeatherTools } from "./tools";
+export { celsius, codeOf, type DayWeather } from "./forecast";
+export { ForecastPart } from "./forecast-part";
+export { useFreshForecast } from "./queries";
+export { feelTemp, useForecastTime, WeatherTools } from "./tools";

@@ -13,8 +13,8 @@ import { BathingSites } from "./bathing/list";
 import { Today } from "./day/today";
 import { Tomorrow } from "./day/tomorrow";
 import { FiveDays } from "./five-days";
-import { useFreshForecast } from "./forecast-part";
 import { type Hold, HoldContext } from "./hold";
+import { useFreshForecast } from "./queries";
 import { type Tab, tabs } from "./tabs";
 
 /** The category of the city's articles about weather and air. */

@@ -1,10 +1,12 @@
 import { pictures } from "@assets/pictures";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
+import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { forecast } from "../../city/weather";
 import { WeatherTools } from "./tools";
+
+vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
 
 const sun = ["04:32", "20:58"] as const;
 
@@ -36,61 +38,47 @@ test.each([
 
 const noon = new Date(2024, 4, 10, 14, 37);
 const get = vi.spyOn(api.weather, "get");
-const setAlert = vi.fn();
 
 beforeEach(() => {
   vi.useFakeTimers({ now: noon, toFake: ["Date"] });
-  Object.assign(Common, {
-    connected: true,
-    setAlert,
-    tools: { logDebug() {} },
-  });
+  answers.clear();
   secureStorage.set("SETTINGS.daylightAuto", "true");
-  setAlert.mockClear();
 });
 afterEach(() => vi.useRealTimers());
 
-const reply = (data: unknown) => ({ status: 200, headers: {}, data });
+/** Loads a forecast as the city sends it. */
+async function load(sent: unknown, onDone?: () => void) {
+  get.mockResolvedValueOnce({ status: 200, headers: {}, data: sent });
+  const tools = new WeatherTools();
+  await tools.refresh(onDone);
+  return tools;
+}
 
 test("a forecast stays until a complete newer one has come", async () => {
-  const tools = new WeatherTools();
   const onDone = vi.fn();
-  get.mockResolvedValueOnce(reply(forecast()));
-  await tools.refresh(onDone);
+  const tools = await load(forecast(), onDone);
   expect(tools.weather?.firstToday).toBe(14);
-  expect([tools.loaded, tools.isFresh]).toEqual([true, true]);
+  expect(tools.loaded).toBe(true);
   const { weather } = tools;
 
-  get.mockResolvedValueOnce(reply({ today: forecast().today }));
-  await tools.refresh(onDone);
-  expect([tools.loaded, tools.weather]).toEqual([true, weather]);
-
-  get.mockRejectedValueOnce(new Error("500"));
-  await tools.refresh(onDone);
+  await load({ today: forecast().today }, onDone);
   expect([tools.loaded, tools.weather]).toEqual([false, weather]);
-  expect(setAlert).toHaveBeenCalledOnce();
   expect(onDone).toHaveBeenCalledOnce();
-
-  Common.isComponentFocused = { Main: false };
-  get.mockRejectedValueOnce(new Error("500"));
-  await tools.refresh(onDone, undefined, "Main");
-  expect(setAlert).toHaveBeenCalledOnce();
 });
 
+const [first, ...others] = forecast()["5days"];
 test.each([
-  ["no list of days", { "5days": null }, true],
-  ["a hole in the list of days", { "5days": [null] }, false],
-  ["no today", { today: null }, false],
-  ["no tomorrow", { tomorrow: undefined }, false],
-])("a forecast with %s", async (_, change, isStored) => {
-  const tools = new WeatherTools();
-  get.mockResolvedValueOnce(reply({ ...forecast(), ...change }));
-  await tools.refresh();
-  expect(tools.loaded).toBe(isStored);
+  ["no list of days", { "5days": null }, 0],
+  ["a hole in the list of days", { "5days": [first, null, ...others] }, 5],
+  ["no today", { today: null }, undefined],
+  ["no tomorrow", { tomorrow: undefined }, undefined],
+])("a forecast with %s", async (_, change, days) => {
+  const { weather5Days } = await load({ ...forecast(), ...change });
+  expect(weather5Days?.length).toBe(days);
 });
 
 test("the current hour is the marked one, else the one of the clock, else the first", () => {
-  const find = (change: (slot: { dt_txt: string; firstToday?: unknown }, index: number) => void) => {
+  const find = (change: (slot: object, index: number) => void) => {
     const given = forecast();
     given.today.weather.by_hours_first_day.forEach((slot, index) => {
       delete slot.firstToday;
@@ -111,9 +99,10 @@ test.each([
   ["20:58", "day", undefined],
   ["20:59", "day", "night"],
 ])("at %s the theme %s becomes %s", async (time, theme, becomes) => {
+  const sent = forecast();
+  Object.assign(sent.today.weather, { sunrise: sun[0], sunset: sun[1] });
   const tools = new WeatherTools();
-  tools.refreshOnResult(forecast());
-  Object.assign(tools.weather ?? {}, { sunrise: sun[0], sunset: sun[1] });
+  tools.refreshOnResult(sent);
   tools.getDate = () => new Date(`2024-05-10T${time}:30`);
   const setTheme = vi.fn();
   await tools.trySetThemeAuto(theme, setTheme);

@@ -1,20 +1,11 @@
 import { DateTime } from "luxon";
-import { addDebugText, Common } from "@/common";
-import type { Translator } from "@/i18n";
+import { useSyncExternalStore } from "react";
+import { addDebugText } from "@/common";
 import { secureStorage } from "@/platform/storage";
-import { api } from "@/services/api";
+import { answers, fetchAnswer } from "@/services/answers";
+import { readReply } from "@/services/replies";
 import { getWeatherIconPngAuto, getWeatherTitle, isDayAuto, minutes } from "./codes";
-import {
-  type AirBlock,
-  type DaySummary,
-  type DayWeather,
-  findCurrentSlot,
-  type Measured,
-  type WeatherForecast,
-  type WeatherSlot,
-} from "./forecast";
-
-const FRESH_FOR = 600_000;
+import { type Forecast, forecast, forecastQuestion } from "./forecast";
 
 type SetTheme = (theme: string) => void;
 
@@ -23,8 +14,7 @@ const BREEZE = 4.8;
 const WARM = 25;
 
 /** The temperature that people feel, from degrees Celsius and km/h. */
-export function feelTemp(temperature: number, wind: Measured): number {
-  const speed = wind ?? Number.NaN;
+export function feelTemp(temperature: number, speed = Number.NaN): number {
   const chill = speed ** 0.16;
   const felt = 13.12 + 0.6215 * temperature - 11.37 * chill + 0.3965 * temperature * chill;
   if (Number.isNaN(felt)) return temperature;
@@ -32,76 +22,53 @@ export function feelTemp(temperature: number, wind: Measured): number {
   return Math.round(isCalm ? temperature : felt) || 0;
 }
 
-/** The forecast that all screens share. It is loaded when a screen asks for it. */
-export class WeatherTools {
-  loaded = false;
-  /** When the forecast was stored. */
-  loadedTime?: number;
-  weather?: DayWeather;
-  weatherTomorrow?: DayWeather;
-  weather5Days: DaySummary[] = [];
-  weatherAir?: AirBlock;
-  weatherTomorrowAir?: AirBlock;
-  /** A request is under way. */
-  loading = false;
-  /** The last request has ended, and there is no forecast at all. */
-  missing = false;
+const state = () => answers.getQueryState<Forecast>(forecastQuestion.queryKey);
 
+/** When the forecast came, for components outside of screens. */
+export const useForecastTime = () =>
+  useSyncExternalStore(answers.getQueryCache().subscribe, () => state()?.dataUpdatedAt);
+
+/** The forecast that screens have asked for, and what to make of it, for code outside of components. */
+export class WeatherTools {
   feelTemp = feelTemp;
   getWeatherTitle = getWeatherTitle;
   getWeatherIconPngAuto = getWeatherIconPngAuto;
   isDayAuto = isDayAuto;
   getDate = () => new Date();
 
-  /** Whether the forecast is still good: it is for ten minutes, and at most until the next full hour. */
-  get isFresh(): boolean {
-    const { loaded, loadedTime = 0 } = this;
-    const isSameHour = DateTime.fromMillis(loadedTime).hour === DateTime.now().hour;
-    return loaded && Date.now() - loadedTime <= FRESH_FOR && isSameHour;
+  /** A forecast is there, and the last request for one didn't fail. */
+  get loaded() {
+    return state()?.status === "success";
+  }
+  get loadedTime() {
+    return state()?.dataUpdatedAt;
+  }
+  get weather() {
+    return state()?.data?.today.weather;
+  }
+  get weatherTomorrow() {
+    return state()?.data?.tomorrow.weather;
+  }
+  get weather5Days() {
+    return state()?.data?.days;
+  }
+  get weatherAir() {
+    return state()?.data?.today.air;
+  }
+  get weatherTomorrowAir() {
+    return state()?.data?.tomorrow.air;
   }
 
-  /**
-   * Loads the forecast. The promise always ends with the request; `onDone` runs only after a new forecast has come. If the
-   * screen that asked is no longer in front, a failure shows no message: it asks again when it comes back.
-   */
-  async refresh(onDone?: () => void, t?: Translator, screen?: string) {
-    if (!Common.connected) return Common.tools.logDebug("weather.notConnected");
-    this.loading = true;
-    this.missing = false;
-    try {
-      const { data } = await api.weather.get({ isQuiet: true });
-      this.refreshOnResult(data, onDone);
-    } catch (error) {
-      this.loaded = false;
-      Common.tools.logDebug(error);
-      // Where nothing is there yet, the screen itself says so.
-      if (!this.weather || (screen && !Common.isComponentFocused?.[screen])) return;
-      Common.setAlert({ alert: t?.text("WEATHER_NETWORK_FAILED_ERROR", "alerts"), whenFocused: screen });
-    } finally {
-      this.loading = false;
-      this.missing = !this.weather;
-    }
+  /** Asks for a newer forecast. `onDone` runs only after it has come. */
+  async refresh(onDone?: () => void) {
+    await fetchAnswer(forecastQuestion).then(onDone, addDebugText);
   }
 
-  refreshOnResult(forecast: WeatherForecast, onDone?: () => void) {
-    const firstToday = findCurrentSlot(forecast, this.getDate());
-    if (firstToday === undefined) return;
-    const { today, tomorrow } = forecast;
-    const days = forecast["5days"] ?? [];
-    const hours = today.weather.by_hours_first_day;
-    const code = hours[firstToday]?.weather[0]?.icon ?? "";
-    if (code.startsWith("yr")) today.weather.weather = getWeatherTitle(code);
-    for (const day of days) day.iconSvg = getWeatherIconPngAuto(day.icon);
-    for (const slots of [hours, tomorrow.weather.by_hours_first_day, ...days.map((day) => day.by_hours)])
-      addIcons(slots);
-
-    this.weather = { ...today.weather, firstToday };
-    this.weatherTomorrow = tomorrow.weather;
-    this.weather5Days = days;
-    this.weatherAir = today.air;
-    this.weatherTomorrowAir = tomorrow.air;
-    this.loaded = true;
-    this.loadedTime = Date.now();
+  /** Takes a forecast as the city sends it. One that lacks a day is dropped. */
+  refreshOnResult(data: unknown, onDone?: () => void) {
+    const found = readReply({ data, asked: "A forecast" }, forecast);
+    if (!found) return;
+    answers.setQueryData(forecastQuestion.queryKey, found);
     onDone?.();
   }
 
@@ -118,8 +85,4 @@ export class WeatherTools {
     const isDay = minutes(sunrise) <= now && now <= minutes(sunset);
     if (isDay !== (theme === "day")) setTheme(isDay ? "day" : "night");
   }
-}
-
-function addIcons(slots: WeatherSlot[] = []) {
-  for (const slot of slots) slot.iconSvg = getWeatherIconPngAuto(slot.weather[0]?.icon);
 }

@@ -5,6 +5,8 @@ import { type CardHint, cardHint } from "./card-hint";
 import { beginning, upcoming } from "./posts";
 import { currentWeather } from "./weather";
 
+vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
+
 const own = (card_state: number) => ({ card_info: { card_state } });
 
 test.each<[what: string, person: object, hint: CardHint | undefined]>([
@@ -29,9 +31,9 @@ test.each([
   [290, 17],
 ])("%d K is %i °C", (temp, celsius) => {
   const slot = { dt_txt: "", main: { temp }, wind: {}, weather: [{ icon: "01d" }] };
-  const weather = { by_hours_first_8: [slot, { ...slot, firstToday: 1 }] };
+  const weather = { by_hours_first_8: [slot, { ...slot, firstToday: 1 }], by_hours_first_day: [] };
   expect(currentWeather(weather as never)?.temperature).toBe(celsius);
-  expect(currentWeather({ by_hours_first_8: [slot] } as never)).toBeUndefined();
+  expect(currentWeather({ ...weather, by_hours_first_8: [slot] } as never)).toBeUndefined();
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
-import { Common, useCommon } from "@/common";
+import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
@@ -17,13 +17,12 @@ import { type CurrentWeather, currentWeather } from "./weather";
 
 /** The current weather. */
 export function WeatherTile({ navigation }: { navigation?: Navigation }) {
-  const forecast = useCommon(({ weatherTools }) => weatherTools.weather);
   const { t } = useLang("main");
   return (
     <View>
       <SectionHeader text={t.text("weather")} />
       <ForecastPart
-        part={forecast && currentWeather(forecast)}
+        of={({ today }) => currentWeather(today.weather)}
         skeleton={<Tile label={t.text("weather")} aria-busy disabled />}
       >
         {(weather) => (

@@ -1,6 +1,7 @@
 import { api } from "../api";
-import type { Hit } from "../api/geocode";
 import type { RequestOptions } from "../http";
+import { from, list, readReply, record, text } from "../replies";
+import type { Id } from "../values";
 
 /** Coordinates are texts, as the geocoder writes them. */
 export interface Place {
@@ -12,11 +13,19 @@ export interface Place {
 /** The address without the country. */
 const shortened = (name: string) => name.replace(", Poland", "").replace(", Polska", "").trim();
 
-const placeOf = ({ lat, lon, display_name }: Hit): Place => ({
-  lat,
-  lng: lon,
-  address: shortened(display_name),
-});
+const found = list(
+  from(
+    { lat: text, lon: text, display_name: text },
+    ({ lat, lon, display_name }): Place => ({ lat, lng: lon, address: shortened(display_name) }),
+  ),
+);
+const named = record({}, { display_name: text });
+
+/** What is at a place: an empty text if there is no address, and nothing if the geocoder doesn't answer. */
+export async function nameAt(at: { lat: Id; lng: Id }, options?: RequestOptions) {
+  const reply = readReply(await api.geocode.getAddressByCoordsOSM(at, options), named);
+  return reply && (reply.display_name ?? "");
+}
 
 /** Gives false if there is no address there, and nothing if the geocoder doesn't answer. */
 export async function getAddressByCoordsOSM<Degrees extends number | string>(
@@ -24,9 +33,8 @@ export async function getAddressByCoordsOSM<Degrees extends number | string>(
   lng: Degrees,
   options?: RequestOptions,
 ) {
-  const { data: reply } = await api.geocode.getAddressByCoordsOSM({ lat, lng }, options);
-  if (!reply) return;
-  const name = reply.display_name;
+  const name = await nameAt({ lat, lng }, options);
+  if (name === undefined) return;
   return name ? { coords: { lat, lng }, address: shortened(name) } : false;
 }
 
@@ -42,8 +50,7 @@ export async function getCoordsByAddressOSM(
   options?: RequestOptions,
 ): Promise<Place | false>;
 export async function getCoordsByAddressOSM(address: string, list = false, options?: RequestOptions) {
-  const { data: hits } = await api.geocode.getCoordsByAddressOSM(address, options);
-  const places = Array.isArray(hits) ? hits.map(placeOf) : [];
+  const places = readReply(await api.geocode.getCoordsByAddressOSM(address, options), found) ?? [];
   const [best = false] = places;
   return best && list ? places : best;
 }

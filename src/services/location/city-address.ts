@@ -1,9 +1,8 @@
 import { settings } from "@/common";
 import type { AlertKey } from "@/i18n";
 import type { LatLng } from "@/platform/map";
-import { api } from "../api";
 import type { RequestOptions } from "../http";
-import { getCoordsByAddressOSM, type Place } from "./addresses";
+import { getCoordsByAddressOSM, nameAt, type Place } from "./addresses";
 
 const { cityName } = settings;
 
@@ -40,9 +39,8 @@ export async function findAddress(
   withoutAddress: Found = DROPPED,
 ): Promise<Found> {
   try {
-    const reply = (await api.geocode.getAddressByCoordsOSM({ lat: latitude, lng: longitude })).data;
-    if (!reply) return { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" };
-    const found = reply.display_name;
+    const found = await nameAt({ lat: latitude, lng: longitude });
+    if (found === undefined) return { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" };
     if (!found) return withoutAddress;
     if (!isInCity(found)) return { message: "FILLING_LOCATION_ERROR", isOutside: true };
     return { address: cleanedAddress(found) };

@@ -1,11 +1,12 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, deliver, isDone, type Problem } from "@/services/ask";
+import { from, id, number, record } from "@/services/replies";
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { LatLng } from "@/ui/map";
-import { type Proposal, placeOf } from "../proposal";
-import { listed } from "../queries";
+import { placeOf } from "../proposal";
+import { proposalIn, proposalsIn } from "../queries";
 
 /** The proposal as entered, and how much of it the city has. */
 export interface Entered {
@@ -38,8 +39,6 @@ export const nothing: Entered = {
 
 const alerts = ["PLANT_TREE_ADD_NETWORK_FAILED_ERROR", "PLANT_TREE_ADD_NETWORK_UNKNOWN_ERROR"] as const;
 
-type Reply = { info?: { status?: unknown; id?: Id } };
-
 /**
  * Sends the proposal with its first picture, then each further picture. After a failure only the parts that the city
  * doesn't have yet are sent. Returns the problem, if there was one.
@@ -64,9 +63,9 @@ const make = ({ address, description, pictures: [picture] }: Entered, place: Lat
     what: "PlantTree",
     send: () => api.trees.make({ description, lat: place.latitude, lng: place.longitude, address, picture }),
     alerts,
-    read: (reply: Reply) => isDone(reply.info?.status) && reply.info?.id,
+    read: from({ info: record({ status: number }, { id }) }, ({ info }) => isDone(info.status) && info.id),
     find: async (options) => {
-      const { data } = await ask(t, api.trees.get({ map: true }, options), alerts, listed);
+      const { data } = await ask(t, api.trees.get({ map: true }, options), alerts, proposalsIn);
       return data && (data.find((one) => isSamePlace(placeOf(one), place))?.id ?? null);
     },
   });
@@ -76,11 +75,11 @@ const addPicture = ({ plant_id: id, upload_step: count, pictures }: Entered, t: 
     what: `PlantTree ${id}`,
     send: () => api.trees.addPicture({ id, picture: pictures[count] ?? "" }),
     alerts,
-    read: (reply: Reply) => isDone(reply.info?.status),
+    read: from({ info: { status: number } }, ({ info }) => isDone(info.status)),
     find: async (options) => {
       const request = api.trees.getTree({ id, withSession: true }, options);
-      const { data } = await ask(t, request, alerts, ({ plant }: { plant?: Proposal }) => plant);
-      return data && ((data.thumbs?.length ?? 0) > count || null);
+      const { data } = await ask(t, request, alerts, proposalIn);
+      return data && (data.thumbs.length > count || null);
     },
   });
 

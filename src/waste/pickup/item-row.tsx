@@ -1,7 +1,6 @@
 import { useRef } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { isYes } from "@/services/values";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { useErrorInSight } from "@/ui/form/form-scroll";
 import { Text } from "@/ui/text";
@@ -35,7 +34,7 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
           onChange({ isChosen: !isChosen });
         }}
         addContent={
-          isChosen && isYes(type.allow_custom_amount) ? (
+          isChosen && type.allow_custom_amount ? (
             <Amount
               name={name}
               amount={amount}
@@ -53,7 +52,7 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
           {t.text("submit.errors.wrong_value")}
         </Text>
       )}
-      {isChosen && isYes(type.allow_custom_input) && (
+      {isChosen && type.allow_custom_input && (
         <>
           <TextField
             value={description}

@@ -1,13 +1,25 @@
 import { DateTime } from "luxon";
 import { expect, test } from "vitest";
+import { list } from "@/services/replies";
 import { dayError } from "./day";
-import { emptyPickup, faultIn, getWasteTypesToSubmit, type Items, requestFor } from "./pickup";
+import {
+  emptyPickup,
+  faultIn,
+  getWasteTypesToSubmit,
+  type Items,
+  type ItemType,
+  itemType,
+  requestFor,
+} from "./pickup";
 
-const types = [
-  { id: 5, name: "Opony", allow_custom_amount: 1 },
-  { id: 6, name: "Dywan", allow_custom_amount: 0 },
-  { id: 7, name: "Inne", allow_custom_input: "1" },
-];
+const types = list(itemType)(
+  [
+    { id: 5, name: "Opony", allow_custom_amount: 1 },
+    { id: 6, name: "Dywan", allow_custom_amount: 0 },
+    { id: 7, name: "Inne", allow_custom_input: "1" },
+  ],
+  [],
+) as ItemType[];
 
 test.each<[string, Items, ReturnType<typeof faultIn>]>([
   ["nothing is asked of a carpet", { 6: { isChosen: true } }, undefined],

@@ -1,4 +1,5 @@
-import { type Flag, type Id, isSameId, isYes } from "@/services/values";
+import { flag, id, type Read, record, text } from "@/services/replies";
+import { type Id, isSameId } from "@/services/values";
 import type { Form } from "@/ui/form";
 
 /** The numbers of the environment service. Electrical waste is collected by the union of municipalities instead. */
@@ -7,13 +8,18 @@ export const ASH = 2;
 export const ELECTRICAL = 3;
 
 /** A kind of bulky waste, as the environment service lists it. */
-export interface ItemType {
-  id: Id;
+export const itemType = record(
+  { id },
+  {
+    name: text,
+    /** It has a field for how many there are. */
+    allow_custom_amount: flag,
+    /** It has a field for a description. */
+    allow_custom_input: flag,
+  },
+);
+export interface ItemType extends Read<typeof itemType> {
   name: string;
-  /** It has a field for how many there are. */
-  allow_custom_amount?: Flag;
-  /** It has a field for a description. */
-  allow_custom_input?: Flag;
 }
 
 export interface Item {
@@ -94,8 +100,8 @@ export const getWasteTypesToSubmit = (types: readonly ItemType[], items: Items):
     if (!isChosen) return [];
     return {
       waste_id: id,
-      ...(isYes(allow_custom_amount) && { amount }),
-      ...(isYes(allow_custom_input) && { input: description?.trim() }),
+      ...(allow_custom_amount && { amount }),
+      ...(allow_custom_input && { input: description?.trim() }),
     };
   });
 
@@ -110,9 +116,9 @@ export function faultIn(types: readonly ItemType[], items: Items) {
   for (const { id, allow_custom_amount, allow_custom_input } of types) {
     const { isChosen, amount = 0, description = "" } = items[id] ?? {};
     if (!isChosen) continue;
-    if (isYes(allow_custom_amount) && amount < 1) return { id, what: "amount" } as const;
-    if (isYes(allow_custom_amount) && isTooMuch(id, amount)) return { id, what: "limit" } as const;
-    if (isYes(allow_custom_input) && description.trim().length < SHORTEST_DESCRIPTION)
+    if (allow_custom_amount && amount < 1) return { id, what: "amount" } as const;
+    if (allow_custom_amount && isTooMuch(id, amount)) return { id, what: "limit" } as const;
+    if (allow_custom_input && description.trim().length < SHORTEST_DESCRIPTION)
       return { id, what: "description" } as const;
   }
 }

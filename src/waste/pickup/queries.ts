@@ -1,18 +1,18 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
+import { flag, from, id, list, type Read, record, text } from "@/services/replies";
 import { capitalize } from "@/services/text";
-import { type Flag, type Id, isYes } from "@/services/values";
+import type { Id } from "@/services/values";
 import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { useTranslations } from "@/ui/answer/use-translations";
 import { choosable } from "../choosable";
-import type { ItemType } from "./pickup";
+import { itemType } from "./pickup";
 
 /** A kind of waste that can be collected. */
-export interface PickupKind {
-  id: Id;
+const pickupKind = record({ id }, { name: text, is_public: flag });
+export interface PickupKind extends Read<typeof pickupKind> {
   name: string;
-  is_public?: Flag;
 }
 
 interface Answer<Entry> {
@@ -47,18 +47,18 @@ export function usePickupLists() {
     queryKey: ["kinds of pickups"],
     staleTime: Number.POSITIVE_INFINITY,
     ask: (options) => api.wastes.getSrodowiskoTypes(options),
-    read: ({ data }: { data?: PickupKind[] }) => data && choosable(data),
+    read: from({ data: list(pickupKind) }, ({ data }) => choosable(data)),
     alerts,
   });
   const things = useAnswer({
     queryKey: ["bulky things"],
     staleTime: Number.POSITIVE_INFINITY,
     ask: (options) => api.wastes.getSrodowiskoBigWasteTypes(options),
-    read: ({ data }: { data?: ItemType[] }) => data && choosable(data),
+    read: from({ data: list(itemType) }, ({ data }) => choosable(data)),
     alerts,
   });
   return together(
-    useTranslated(kinds, ({ is_public }) => isYes(is_public)),
+    useTranslated(kinds, ({ is_public = false }) => is_public),
     useTranslated(things),
   );
 }

@@ -4,6 +4,7 @@ import { appendFile } from "@/platform/upload";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { ask, isDone } from "@/services/ask";
+import { byKey, from, id, list, number, readReply, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { type PickupForm, requestFor } from "./pickup";
 
@@ -23,12 +24,8 @@ const fields = {
   "address.building_number": { name: undefined, step: "address" },
 } as const;
 
-interface Reply {
-  id?: Id;
-  public_id?: string;
-  message?: string;
-  errors?: Record<string, unknown> | null;
-}
+/** The service's answer to an order: its numbers, or what is wrong with it. */
+const receipt = record({}, { id, public_id: text, message: text, errors: byKey(list(text)) });
 
 /** The number with which the user can look up the request. */
 export const numberText = (t: Translator<"wastes">, number: string) =>
@@ -44,12 +41,15 @@ export async function order(t: Translator<"wastes">, form: PickupForm, isClauseN
     t,
     api.wastes.submitSrodowiskoBigWaste(request),
     alerts,
-    ({ id, public_id, message, errors }: Reply) =>
-      (id && public_id) || (message || errors ? null : undefined),
+    from(receipt, ({ id, public_id, message, errors }) => {
+      const isRefused = message || Object.keys(errors).length > 0;
+      return (id && public_id) || (isRefused ? null : undefined);
+    }),
   );
   if (problem) {
-    Common.setAlert({ alert: problem.reply?.message || problem.alert });
-    return leadToErrors(t, form, problem.reply?.errors);
+    const { message, errors = {} } = readReply({ data: problem.reply }, receipt) ?? {};
+    Common.setAlert({ alert: message || problem.alert });
+    return leadToErrors(t, form, Object.keys(errors));
   }
   form.set({ number });
   form.end(`${t.text("submit.success")}\n${numberText(t, number)}`);
@@ -66,7 +66,7 @@ async function upload(t: Translator, pictures: readonly string[]): Promise<Id[] 
       t,
       api.wastes.submitSrodowiskoFiles(file, { fileSize: (picture.length * 3) / 4 }),
       alerts,
-      ({ id }: { id?: Id }) => id || undefined,
+      from({ id }, (file) => file.id),
     );
     if (problem) return void Common.setAlert({ alert: t.text(alerts[0], "alerts") });
     ids.push(data);
@@ -80,15 +80,15 @@ async function acceptClause(t: Translator) {
     t,
     api.cards.setPersonAgreement({ agreementId: CLAUSE }),
     ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
-    ({ agreement }) => isDone(agreement?.status, 1),
+    from({ agreement: { status: number } }, ({ agreement }) => isDone(agreement.status, 1)),
   );
   if (problem) Common.setAlert({ alert: problem.alert });
   answers.invalidateQueries({ queryKey: ["consents"] });
 }
 
 /** Leads back to the step of a wrong value. */
-function leadToErrors(t: Translator<"wastes">, form: PickupForm, errors: Reply["errors"]) {
-  const found = Object.keys(errors ?? {}).flatMap((key) =>
+function leadToErrors(t: Translator<"wastes">, form: PickupForm, wrongFields: string[]) {
+  const found = wrongFields.flatMap((key) =>
     Object.hasOwn(fields, key) ? [fields[key as keyof typeof fields]] : [],
   );
   const last = found.at(-1);

@@ -31,7 +31,7 @@ function Page({ title, text, sec2Text, sec3Text, locations }: CollectionPoints) 
   const [mode, setMode] = useState<"map" | "list">("map");
   const [look, setLook] = useState<MapLook>(firstLook);
   const [open, setOpen] = useState<readonly number[]>([]);
-  const placed = placedOf(locations ?? []);
+  const placed = placedOf(locations);
   return (
     <>
       <FormattedText
@@ -49,7 +49,7 @@ function Page({ title, text, sec2Text, sec3Text, locations }: CollectionPoints) 
           chosen={mode}
           onChoose={setMode}
         />
-        {mode === "list" && <PointList points={locations ?? []} open={open} onOpen={setOpen} />}
+        {mode === "list" && <PointList points={locations} open={open} onOpen={setOpen} />}
         {mode === "map" && placed.length > 0 && (
           <PointMap points={placed} look={look} onLook={(more) => setLook({ ...look, ...more })} />
         )}
@@ -61,8 +61,8 @@ function Page({ title, text, sec2Text, sec3Text, locations }: CollectionPoints) 
   );
 }
 
-const Section = ({ text }: { text: CollectionPoints["text"] | null | undefined }) =>
-  text?.length ? <FormattedText onlyContents noTitle noTopPadding text={text} /> : null;
+const Section = ({ text }: { text: CollectionPoints["sec2Text"] }) =>
+  text ? <FormattedText onlyContents noTitle noTopPadding text={text} /> : null;
 
 const styles = StyleSheet.create({
   sign: { width: 50, height: 50, marginRight: 10 },

@@ -1,32 +1,34 @@
 import { api } from "@/services/api";
+import { formatted } from "@/services/formatted";
+import { from, list, number, type Read, record, text } from "@/services/replies";
 import { useAnswer } from "@/ui/answer/use-answer";
-import type { TextFormatted } from "@/ui/formatted-text";
 
 /** A point for waste that doesn't go into the bins. */
-export interface CollectionPoint {
-  title: string;
-  address: string;
-  hours: string;
-  /** What can be brought there. */
-  description: string;
-  /** Latitude and longitude, as numbers or as texts. */
-  coords: readonly [number | string, number | string] | null;
-}
+const point = record(
+  {},
+  {
+    title: text,
+    address: text,
+    hours: text,
+    /** What can be brought there. */
+    description: text,
+    /** Latitude and longitude. */
+    coords: list(number),
+  },
+);
+export interface CollectionPoint extends Read<typeof point> {}
 
-export interface CollectionPoints {
-  title: string;
-  text: TextFormatted;
-  sec2Text?: TextFormatted | null;
-  sec3Text?: TextFormatted | null;
-  locations?: readonly CollectionPoint[] | null;
-}
+const collectionPoints = record(
+  { text: formatted },
+  { title: text, sec2Text: formatted, sec3Text: formatted, locations: list(point) },
+);
+export interface CollectionPoints extends Read<typeof collectionPoints> {}
 
 /** The points that have a place on the map. */
 export const placedOf = (points: readonly CollectionPoint[]) =>
-  points.flatMap(({ coords, ...point }) => {
-    const [latitude, longitude] = Array.isArray(coords) ? coords.map(Number) : [];
-    return latitude && longitude ? { ...point, location: { latitude, longitude } } : [];
-  });
+  points.flatMap(({ coords: [latitude, longitude], ...point }) =>
+    latitude && longitude ? { ...point, location: { latitude, longitude } } : [],
+  );
 
 export type PlacedPoint = ReturnType<typeof placedOf>[number];
 
@@ -35,6 +37,6 @@ export const useCollectionPoints = () =>
     queryKey: ["collection points"],
     staleTime: Number.POSITIVE_INFINITY,
     ask: (options) => api.wastes.getPszok(options),
-    read: ({ pszok }: { pszok?: CollectionPoints }) => (pszok?.text?.length ? pszok : undefined),
+    read: from({ pszok: collectionPoints }, ({ pszok }) => pszok),
     alerts: ["WASTES_PSZOK_NETWORK_FAILED_ERROR", "WASTES_PSZOK_NETWORK_UNKNOWN_ERROR"],
   });

@@ -1,20 +1,23 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import type { Id } from "@/services/values";
+import { from, id, list, type Read, record, text } from "@/services/replies";
 import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { choosable } from "../choosable";
 
-export interface BuildingType {
-  id: Id;
+const buildingType = record({ id }, { name: text });
+export interface BuildingType extends Read<typeof buildingType> {
   name: string;
 }
 
-/** A kind of waste that is collected on certain days. */
-export interface Round extends BuildingType {
-  /** The address of its picture, whose name says what it shows. */
-  img?: string | null;
+/** A kind of waste that is collected on certain days. The name of its picture says what that shows. */
+const round = record({ id }, { name: text, img: text });
+export interface Round extends Read<typeof round> {
+  name: string;
 }
+
+/** Those who get reminders, as the city lists them after a change. */
+export const subscribers = from({ subscribers: list(record({})) }, (reply) => reply.subscribers);
 
 const alerts: [AlertKey, AlertKey] = ["NETWORK_RETRY_TITLE", "NETWORK_RETRY_TITLE"];
 
@@ -25,14 +28,14 @@ export const useChoices = () =>
       queryKey: ["building types of reminders"],
       staleTime: Number.POSITIVE_INFINITY,
       ask: (options) => api.wastes.getSubscriptionBuildingTypes(options),
-      read: choosable<BuildingType>,
+      read: from(list(buildingType), choosable),
       alerts,
     }),
     useAnswer({
       queryKey: ["rounds of reminders"],
       staleTime: Number.POSITIVE_INFINITY,
       ask: (options) => api.wastes.getSubscriptionScheduleTypes(options),
-      read: choosable<Round>,
+      read: from(list(round), choosable),
       alerts,
     }),
   );

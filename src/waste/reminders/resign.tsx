@@ -10,6 +10,7 @@ import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Done } from "../done";
 import { ContactFields, contactErrors, NOT_SENT } from "./contact-fields";
+import { subscribers } from "./queries";
 
 /** The form to end the reminders. */
 export function WastesNotifResign() {
@@ -20,9 +21,7 @@ export function WastesNotifResign() {
   const send = async () => {
     const contact = form.values;
     if (form.showErrors(contactErrors(contact, t))) return;
-    const { problem } = await ask(t, api.wastes.unsubscribe(contact), NOT_SENT, (reply: object) =>
-      "subscribers" in Object(reply) ? true : undefined,
-    );
+    const { problem } = await ask(t, api.wastes.unsubscribe(contact), NOT_SENT, subscribers);
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.end(farewell);
   };

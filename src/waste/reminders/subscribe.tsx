@@ -8,7 +8,7 @@ import { useForm } from "@/ui/form";
 import { Text } from "@/ui/text";
 import { Done } from "../done";
 import { contactErrors, NOT_SENT } from "./contact-fields";
-import { useChoices } from "./queries";
+import { subscribers, useChoices } from "./queries";
 import { lookUpStreet } from "./street";
 import { emptySubscription } from "./subscription";
 import { type Missing, SubscriptionFields } from "./subscription-fields";
@@ -52,7 +52,7 @@ export function WastesNotifSubscribe() {
       t,
       api.wastes.subscribeByAddress(wishes),
       NOT_SENT,
-      (reply?: { subscribers?: unknown[] }) => (!reply || reply.subscribers?.length ? true : undefined),
+      (reply, faults) => !reply || Boolean(subscribers(reply, faults)?.length) || undefined,
     );
     if (problem) {
       form.showErrors(problem.errors);

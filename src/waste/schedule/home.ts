@@ -5,13 +5,13 @@ import { alertTextOf, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import type { Reply, RequestOptions } from "@/services/http";
+import { from, list, number, record, text } from "@/services/replies";
 import type { EntryName } from "@/services/session";
 
 /** A district, or a kind of house. */
-export interface Choice {
-  id: number;
-  name: string;
-}
+export const choice = record({ id: number }, { name: text });
+
+const home = record({}, { area: choice, building_type: choice });
 
 type Alerts = [failed: AlertKey, nothing: AlertKey];
 
@@ -64,10 +64,7 @@ const buildingType: Source = {
 
 const say = (alert: string | undefined) => Common.setAlert({ whenFocused: "Wastes", alert });
 
-const choiceIn =
-  ({ field }: Source) =>
-  (reply: Partial<Record<Source["field"], Choice | null>>) =>
-    reply[field]?.id ? reply[field] : undefined;
+const choiceIn = ({ field }: Source) => from(home, (reply) => reply[field]);
 
 /** The choice kept by the account, else by the phone, else the first in the city's list. Undefined if that can't be had. */
 async function selected(source: Source, t: Translator): Promise<number | undefined> {
@@ -84,13 +81,13 @@ async function selected(source: Source, t: Translator): Promise<number | undefin
   }
   const stored = Number.parseInt((await plainStorage.get(key)) ?? "", 10);
   if (stored) return stored;
-  const choices = await fetchAnswer({
+  const first = await fetchAnswer({
     queryKey: [key, "all"],
     ask: all,
-    read: ({ data }: { data?: Choice[] }) => (data?.length ? data : undefined),
+    read: from({ data: list(choice) }, ({ data }) => data[0]),
     alerts: alerts.all,
   }).catch(orNothing);
-  return choices?.[0]?.id;
+  return first?.id;
 }
 
 /** Returns false if the account hasn't taken the choice. Then the phone doesn't store it either. */

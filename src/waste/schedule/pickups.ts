@@ -1,12 +1,16 @@
+import { id, number, type Read, record, text } from "@/services/replies";
 import { type Id, isSameId } from "@/services/values";
 
 /** A pickup of one kind of waste, from the houses of one kind. */
-export interface PickupDay {
-  /** As 2030-01-31. */
-  date_of_collect: string;
-  type_id: number;
-  building_type_id: Id;
-}
+export const pickupDay = record(
+  {
+    /** As 2030-01-31. */
+    date_of_collect: text,
+    type_id: number,
+  },
+  { building_type_id: id },
+);
+export interface PickupDay extends Read<typeof pickupDay> {}
 
 /** The days for one kind of house, or all of them if none is given. */
 export const ofBuildingType = (days: readonly PickupDay[], buildingTypeId?: Id) =>

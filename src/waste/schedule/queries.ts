@@ -1,9 +1,11 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
+import { from, list } from "@/services/replies";
 import { useAnswer, useMayAsk } from "@/ui/answer/use-answer";
-import { type Choice, getSelectedAreaId, getSelectedBuildingTypeId } from "./home";
-import { ofBuildingType, type PickupDay } from "./pickups";
+import { choosable } from "../choosable";
+import { choice, getSelectedAreaId, getSelectedBuildingTypeId } from "./home";
+import { ofBuildingType, pickupDay } from "./pickups";
 
 export interface Home {
   areaId?: number;
@@ -27,10 +29,9 @@ export const useSchedule = (home: Home) =>
   useAnswer({
     queryKey: ["waste schedule", home],
     ask: (options) => api.wastes.getSchedule(home, options),
-    read: ({ data }: { data?: PickupDay[] }) =>
-      data?.length
-        ? ofBuildingType(data, home.buildingTypeId).map((day) => ({ ...day, type_id: Number(day.type_id) }))
-        : undefined,
+    read: from({ data: list(pickupDay) }, ({ data }) =>
+      data.length > 0 ? ofBuildingType(data, home.buildingTypeId) : undefined,
+    ),
     alerts: ["WASTES_SCHEDULE_NETWORK_FAILED_ERROR", "WASTES_SCHEDULE_NETWORK_UNKNOWN_ERROR"],
   });
 
@@ -40,6 +41,6 @@ export const useScheduleTypes = () =>
     queryKey: ["types of the waste schedule"],
     staleTime: Number.POSITIVE_INFINITY,
     ask: (options) => api.wastes.getScheduleTypes(options),
-    read: ({ data }: { data?: Choice[] }) => (data?.length ? data.filter(({ name }) => name) : undefined),
+    read: from({ data: list(choice) }, ({ data }) => choosable(data)),
     alerts: ["WASTES_SCHEDULE_TYPES_NETWORK_FAILED_ERROR", "WASTES_SCHEDULE_TYPES_NETWORK_UNKNOWN_ERROR"],
   });

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { kindOf } from "./kinds";
+import { kind } from "./kinds";
 
 test.each([
   ["a list", '["PSZOK","sklep"]', ["PSZOK", "sklep"]],
@@ -7,6 +7,5 @@ test.each([
   ["words that aren't JSON", "Żółty worek", ["Żółty worek"]],
   ["nothing", "null", []],
 ])("says where waste goes from %s", (_, throw_to, places) => {
-  const kind = kindOf({ id: 1, name: "", allowed: "[]", disallowed: "[]", throw_to });
-  expect(kind.throw_to).toEqual(places);
+  expect(kind({ id: 1, throw_to }, [])?.throw_to).toEqual(places);
 });

@@ -1,45 +1,48 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import type { ThemeStyles } from "@/common";
-import type { Id } from "@/services/values";
+import { byKey, list, number, type Read, record, text } from "@/services/replies";
 
-/** A kind of waste as the city sends it, with lists in the form of texts. */
-export interface SentKind {
-  id: Id;
-  name: string;
-  allowed: string;
-  allowed_title?: string | null;
-  disallowed: string;
-  disallowed_title?: string | null;
-  /** A list or a single place as JSON, or the place as plain text. */
-  throw_to: string;
-  throw_to_title?: string | null;
-}
+const textsIn = byKey(text);
 
-export interface Kind extends Omit<SentKind, "id" | "allowed" | "disallowed" | "throw_to"> {
-  id: number;
-  allowed: readonly string[];
-  disallowed: readonly string[];
-  throw_to: readonly string[];
-}
+/** The lines of a list, also the empty ones, or a single line. */
+const lines = (sent: unknown, faults: string[]): string[] =>
+  sent && typeof sent === "object" ? Object.values(textsIn(sent, faults)) : list(text)(sent, faults);
 
-/** Throws if a list can't be read: incomplete rules would be wrong. */
-export const kindOf = (sent: SentKind): Kind => ({
-  ...sent,
-  id: Number(sent.id),
-  // The icon still tells what it is.
-  name: sent.name ?? "",
-  allowed: JSON.parse(sent.allowed) ?? [],
-  disallowed: JSON.parse(sent.disallowed) ?? [],
-  throw_to: placesIn(sent.throw_to),
-});
+const parsed = (sent: unknown) => (sent && typeof sent === "string" ? JSON.parse(sent) : sent);
 
-function placesIn(text: string): readonly string[] {
+/** A list as JSON. Incomplete rules would be wrong, so if it can't be read, the whole answer fails. */
+function rules(sent: unknown, faults: string[]) {
   try {
-    return [JSON.parse(text) ?? []].flat().map(String);
+    return lines(parsed(sent), faults);
   } catch {
-    return text ? [text] : [];
+    throw new Error("WASTES_TYPES_NETWORK_FAILED_ERROR");
   }
 }
+
+/** A list or a single place as JSON, or the place as plain text. */
+function places(sent: unknown, faults: string[]) {
+  try {
+    return lines(parsed(sent), faults);
+  } catch {
+    return lines(sent, faults);
+  }
+}
+
+/** A kind of waste. */
+export const kind = record(
+  { id: number },
+  {
+    // The icon still tells what it is.
+    name: (sent: unknown, faults: string[]) => text(sent, faults) ?? "",
+    allowed: rules,
+    allowed_title: text,
+    disallowed: rules,
+    disallowed_title: text,
+    throw_to: places,
+    throw_to_title: text,
+  },
+);
+export interface Kind extends Read<typeof kind> {}
 
 /** By the city's numbers for kinds of waste. They are the same by day and by night. */
 const colours: Record<number, string> = {

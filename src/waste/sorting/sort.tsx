@@ -13,7 +13,7 @@ import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { KindCard, KindRow } from "./kind-row";
 import type { Kind } from "./kinds";
-import { type SentItem, useItems, useKinds } from "./queries";
+import { useItems, useKinds, type WasteItem } from "./queries";
 
 /** Says where a thing is thrown away: by a search, or in the list of kinds of waste. */
 export function WastesSort() {
@@ -107,7 +107,7 @@ function Items({ query }: { query: string }) {
   );
 }
 
-function Item({ item: { name, bin, description, type_id } }: { item: SentItem }) {
+function Item({ item: { name, bin, description, type_id = 0 } }: { item: WasteItem }) {
   return (
     <View style={[styles.item, LayoutStyles.get().fieldsContainer]}>
       <KindCard typeId={type_id}>

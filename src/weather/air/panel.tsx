@@ -6,9 +6,8 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { isMeasured } from "../day/measures";
 import { Block } from "../facts";
-import { activities, isAdvised, type Reading, shortened } from "./reading";
+import { activities, type Reading, shortened } from "./reading";
 
 /** The quality of the air, and the activities that it allows. */
 export function AirQualityPanel({ reading, children }: { reading: Reading; children?: ReactNode }) {
@@ -17,9 +16,9 @@ export function AirQualityPanel({ reading, children }: { reading: Reading; child
   const { state, percent, PM10, PM25 } = reading;
   const color = theme === "day" ? reading.color_day : reading.color;
   const values = Object.entries({ PM10, PM25 }).flatMap(([name, value]) =>
-    isMeasured(value) ? { name, value } : [],
+    value === undefined ? [] : { name, value },
   );
-  const hasPercent = values.length > 0 && isMeasured(percent);
+  const shownPercent = values.length > 0 ? percent : undefined;
   return (
     <Block title={`${t.text("air")}:`}>
       <View style={styles.columns}>
@@ -32,11 +31,13 @@ export function AirQualityPanel({ reading, children }: { reading: Reading; child
             {values.map(({ name, value }) => (
               <Text key={name} kind="small">{`${shortened(value)} ${name} ${t.text("ugm3")}`}</Text>
             ))}
-            {hasPercent && <Text kind="small" colour="gray">{`${percent}% ${t.text("of_normal")}`}</Text>}
+            {shownPercent !== undefined && (
+              <Text kind="small" colour="gray">{`${percent}% ${t.text("of_normal")}`}</Text>
+            )}
             {children}
           </View>
         </View>
-        <Gauge percent={hasPercent ? Number(percent) : undefined} />
+        <Gauge percent={shownPercent} />
         <Activities reading={reading} />
       </View>
     </Block>
@@ -67,7 +68,7 @@ function Activities({ reading }: { reading: Reading }) {
   return (
     <View style={styles.activities}>
       {activities.map((activity) => {
-        const advised = isAdvised(reading, activity);
+        const advised = reading[activity];
         const label = `${t.text(activity)}: ${t.text(advised ? "advised" : "unadvised")}`;
         return (
           <View key={activity} style={styles.activity} accessible role="img" aria-label={label}>

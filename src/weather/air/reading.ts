@@ -1,42 +1,29 @@
-import { type Flag, isYes } from "@/services/values";
-import type { AirBlock } from "../forecast";
+import { number, type Read, record, text } from "@/services/replies";
+import { type AirBlock, airFields } from "../forecast";
 
 /** The activities that the city advises for or against. */
 export const activities = ["carriage", "rover", "run"] as const;
 
-type Measured = number | string | null;
-
-/** The values of a station. Missing ones don't show. */
-export interface Reading extends Partial<Record<(typeof activities)[number], Flag>> {
-  /** In Polish. */
-  state?: string;
-  /** The colour of the state's name, by night and by day. */
-  color?: string;
-  color_day?: string;
-  /** In percent of the norm. */
-  percent?: Measured;
-  PM10?: Measured;
-  PM25?: Measured;
-}
-
-/** The data of a notification about the air, which contains the values. */
-export interface AirNotification extends Reading {
-  type?: unknown;
-  station?: string;
-  /** When the values were measured, in seconds. */
-  timestamp?: number | string;
-}
+/** The data of a notification about the air, which contains the values. Missing ones don't show. */
+export const airNotification = record(
+  {},
+  {
+    ...airFields,
+    PM10: number,
+    PM25: number,
+    station: text,
+    /** When the values were measured, in seconds. */
+    timestamp: number,
+  },
+);
+export interface Reading extends Read<typeof airNotification> {}
 
 const NO_DATA: Reading = { state: "Brak danych" };
 
 export function readingOf({ stations }: AirBlock, name: string): Reading {
-  const found = Object.values(stations ?? []).find(({ station }) => station === name);
+  const found = stations.find(({ station }) => station === name);
   return found ? { ...found, PM10: found["PM10.val"], PM25: found["PM25.val"] } : NO_DATA;
 }
 
 /** Shows only one decimal of a large value. */
-export const shortened = (value: number | string) =>
-  Number(value) >= 100 ? Math.floor(Number(value) * 10) / 10 : value;
-
-export const isAdvised = (reading: Reading, activity: (typeof activities)[number]) =>
-  isYes(reading[activity]);
+export const shortened = (value: number) => (value >= 100 ? Math.floor(value * 10) / 10 : value);

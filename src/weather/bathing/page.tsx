@@ -11,7 +11,7 @@ import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { SiteFacts } from "./facts";
 import { useDistances } from "./position";
-import { type BathingSite, pictureOf, placeOf } from "./site";
+import { type BathingSite, pictureOf } from "./site";
 
 /** The map waits for so many milliseconds, so that it doesn't keep the phone busy before the page shows. */
 const BEFORE_MAP = 1000;
@@ -20,7 +20,7 @@ const BEFORE_MAP = 1000;
 export function SitePage({ site }: { site: BathingSite }) {
   const { name, leave } = useScreen();
   const distance = useDistances()(site);
-  const controls = usePlaceControls(placeOf(site));
+  const controls = usePlaceControls(site.center);
   const [isMap, setMap] = useState(false);
   const [isReady, setReady] = useState(false);
   useEffect(() => {
@@ -31,7 +31,7 @@ export function SitePage({ site }: { site: BathingSite }) {
   const map = {
     controls,
     name: site.title,
-    location: placeOf(site),
+    location: site.center,
     onServiceOff: () =>
       sayServiceIsOff("POOLS_MAP_SERVICE_LOCATION_ERROR", "pools-map-service-location", name),
   };

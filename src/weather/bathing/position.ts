@@ -3,7 +3,7 @@ import { findOwnPosition, sayServiceIsOff } from "@/services/location";
 import { haversineDistanceKm } from "@/ui/map";
 import { usePageShown } from "@/ui/pages/shown";
 import { useScreen } from "@/ui/screen/use-screen";
-import { type BathingSite, placeOf } from "./site";
+import type { BathingSite } from "./site";
 
 /** How old a position may be, in milliseconds. */
 const OLDEST = 10_000;
@@ -37,7 +37,7 @@ export function useDistances() {
   );
   return (site: BathingSite): number | undefined => {
     if (!own) return isFetching ? undefined : 0;
-    const { latitude, longitude } = placeOf(site);
+    const { latitude, longitude } = site.center;
     return Math.round(100 * haversineDistanceKm(own.latitude, own.longitude, latitude, longitude)) / 100;
   };
 }

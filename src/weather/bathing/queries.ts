@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { api } from "@/services/api";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages/shown";
-import { type BathingSite, sitesIn } from "./site";
+import { sitesIn } from "./site";
 
 /** The sites are loaded before their page is on show. Until then, a failure shows no message. */
 export function useBathingSites() {
@@ -13,7 +13,7 @@ export function useBathingSites() {
     staleTime: 60_000,
     isQuiet: !isShown,
     ask: (options) => api.pools.get(options),
-    read: ({ pools }: { pools?: Record<string, Partial<BathingSite> | null> }) => pools && sitesIn(pools),
+    read: sitesIn,
     alerts: ["POOLS_LISTS_NETWORK_FAILED_ERROR", "POOLS_LISTS_NETWORK_UKNOWN_ERROR"],
   });
   const askAgain = useEffectEvent(() => {

@@ -2,9 +2,10 @@ import { DateTime } from "luxon";
 import { expect, test } from "vitest";
 import { settings } from "@/common";
 import { sites } from "../../../city/bathing";
-import { type BathingSite, classIn, isClosed, signFor, sitesIn } from "./site";
+import { type BathingSite, bathingSite, classIn, isClosed, signFor, sitesIn } from "./site";
 
-const sent = sites()[98] as Omit<BathingSite, "id">;
+const sent = sites()[98];
+const site = { ...bathingSite(sent, []), id: "98" } as BathingSite;
 
 test("sites are in the order of their numbers, and incomplete ones are left out", () => {
   const pools = {
@@ -12,10 +13,10 @@ test("sites are in the order of their numbers, and incomplete ones are left out"
     3: { ...sent, wind_speed: 0, air_temperature: "0" },
     40: { ...sent, water_temperature: "" },
     41: { ...sent, rank: undefined },
-    42: { ...sent, classification: "brak" as never },
+    42: { ...sent, classification: undefined },
     43: null,
   };
-  expect(sitesIn(pools).map(({ id }) => id)).toEqual(["3", "12"]);
+  expect(sitesIn({ pools }, [])?.map(({ id }) => id)).toEqual(["3", "12"]);
 });
 
 test.each([
@@ -27,8 +28,8 @@ test.each([
   ["2024-08-31T17:30", false],
   ["2024-09-01T12:00", true],
 ])("at %s it is closed: %s", (time, closed) => {
-  const site = { ...sent, id: "1", opening_hours: "10:00 - 18:00", season: "01/06/2024 - 31/08/2024" };
-  expect(isClosed(site, DateTime.fromISO(time))).toBe(closed);
+  const summer = { ...site, opening_hours: "10:00 - 18:00", season: "01/06/2024 - 31/08/2024" };
+  expect(isClosed(summer, DateTime.fromISO(time))).toBe(closed);
   expect(isClosed({ ...site, opening_hours: "", season: "cały rok" }, DateTime.fromISO(time))).toBe(false);
 });
 

@@ -11,7 +11,7 @@ const signs = { need_raincoat: "weather/jacket", need_parasol: "weather/umbrella
 /** Advises to take an umbrella or a raincoat, if the weather calls for it. */
 export function Advice({ weather, isTomorrow }: { weather: DayWeather; isTomorrow?: boolean }) {
   const { t } = useLang("weather");
-  const advice = adviceFor(weather.temperature, rainChance(fallsInAll(weather.by_hours_first_day ?? [])));
+  const advice = adviceFor(weather.temperature, rainChance(fallsInAll(weather.by_hours_first_day)));
   if (!advice) return null;
   return (
     <View style={styles.advice}>

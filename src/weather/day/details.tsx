@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { isYes } from "@/services/values";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { StationAir } from "../air/stations";
@@ -20,12 +19,12 @@ export interface Day {
 /** All details of a day's weather. */
 export function DayDetails({ weather, air, isTomorrow }: Day) {
   const { t } = useLang("weather");
-  const slots = weather.by_hours_first_day ?? [];
+  const slots = weather.by_hours_first_day;
   const start =
     COLUMN *
     Math.max(
       0,
-      slots.findIndex(({ firstToday }) => isYes(firstToday)),
+      slots.findIndex(({ firstToday }) => firstToday),
     );
   return (
     <View style={styles.blocks}>
@@ -56,7 +55,7 @@ function Values({ weather }: { weather: DayWeather }) {
   const { t } = useLang("weather");
   const wording = useWording();
   const { humidity, pressure, wind, uv, wind_deg } = weather;
-  const [, most] = windRange(weather.by_hours_first_day ?? []) ?? [];
+  const [, most] = windRange(weather.by_hours_first_day) ?? [];
   const towards = eighthOf(wind_deg, Math.round) % 8;
   return (
     <Facts

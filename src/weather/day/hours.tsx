@@ -1,14 +1,13 @@
-import { pictures } from "@assets/pictures";
 import { pictures as signs } from "@assets/pictures/weather";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { CachedSvgImage, Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { getWeatherTitle } from "../codes";
+import { getWeatherIconPngAuto, getWeatherTitle } from "../codes";
 import { Block } from "../facts";
-import { celsius, type WeatherSlot } from "../forecast";
+import { celsius, codeOf, type WeatherSlot } from "../forecast";
 import { Column, Strip } from "../strip";
-import { fallsIn, fallsInAll, isMeasured, rainChanceInSlot, windBand, windRange } from "./measures";
+import { fallsIn, fallsInAll, rainChanceInSlot, windBand, windRange } from "./measures";
 
 interface Props {
   slots: readonly WeatherSlot[];
@@ -16,24 +15,24 @@ interface Props {
   start?: number;
 }
 
-const timeOf = ({ dt_txt }: WeatherSlot) => dt_txt?.slice(11, 16);
+const timeOf = ({ dt_txt }: WeatherSlot) => dt_txt.slice(11, 16);
 const temperatureOf = ({ main }: WeatherSlot) =>
-  isMeasured(main?.temp) ? `${celsius(main.temp)} °C` : undefined;
+  main?.temp === undefined ? undefined : `${celsius(main.temp)} °C`;
 
 /** The sky and the temperature of each slot. */
 export function HourStrip({ slots, start }: Props) {
   const { t } = useLang("weather");
   const spoken = (slot: WeatherSlot) => {
-    const code = slot.weather?.[0]?.icon;
+    const code = codeOf(slot);
     const sky = code?.startsWith("yr") && t.word("weathers", getWeatherTitle(code));
     return [timeOf(slot), sky, temperatureOf(slot)].filter(Boolean).join(", ");
   };
   return (
     <Strip start={start} forecast={slots}>
-      {slots.map((slot, place) => (
-        <Column key={slot.dt_txt ?? place} label={spoken(slot)}>
+      {slots.map((slot) => (
+        <Column key={slot.dt_txt} label={spoken(slot)}>
           <Text kind="small">{timeOf(slot)}</Text>
-          <CachedSvgImage pngSource={slot.iconSvg ?? pictures["weather/01d"]} style={styles.sky} />
+          <CachedSvgImage pngSource={getWeatherIconPngAuto(codeOf(slot))} style={styles.sky} />
           <Text kind="small" weight="semibold">
             {temperatureOf(slot)}
           </Text>
@@ -70,8 +69,8 @@ export function Rain({ slots, start = 0 }: Props) {
             style={styles.name}
           >{`${t.text("day_sum")}: ${fallsInAll(slots)} ${t.text("mm")}`}</Text>
         </View>
-        {slots.map((slot, place) => (
-          <Column key={slot.dt_txt ?? place}>
+        {slots.map((slot) => (
+          <Column key={slot.dt_txt}>
             <Text kind="small" weight="semibold">{`${rainChanceInSlot(fallsIn(slot))}%`}</Text>
             <Icon picture={signs["weather/rain"] ?? {}} style={styles.sign} />
             <Text kind="small">{`< ${fallsIn(slot) || "0.01"}`}</Text>
@@ -95,8 +94,8 @@ export function Wind({ slots, start }: Props) {
         </Text>
       )}
       <Strip start={start} forecast={slots}>
-        {slots.map((slot, place) => (
-          <Column key={slot.dt_txt ?? place}>
+        {slots.map((slot) => (
+          <Column key={slot.dt_txt}>
             {/* The arrow points in the direction in which the wind blows; the forecast says from where it comes. */}
             <Icon
               picture="common/backward"

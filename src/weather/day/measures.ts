@@ -1,10 +1,8 @@
 import type { TextKey } from "@/i18n";
-import type { Measured, WeatherSlot } from "../forecast";
-
-export const isMeasured = <Value>(value: Value): value is NonNullable<Value> => (value ?? "") !== "";
+import type { WeatherSlot } from "../forecast";
 
 /** Millimetres that fall in a slot. */
-export const fallsIn = ({ rain }: WeatherSlot) => Number(rain?.["3h"] ?? 0);
+export const fallsIn = ({ rain }: WeatherSlot) => rain?.["3h"] ?? 0;
 
 export const fallsInAll = (slots: readonly WeatherSlot[]) =>
   Math.round(100 * slots.reduce((sum, slot) => sum + fallsIn(slot), 0)) / 100;
@@ -29,8 +27,8 @@ const bands: [below: number, name: TextKey<"weather">][] = [
 ];
 
 /** The name of a wind of so many km/h. */
-export const windBand = (speed: Measured) =>
-  isMeasured(speed) && speed >= 0 ? bands.find(([below]) => speed < below)?.[1] : undefined;
+export const windBand = (speed = -1) =>
+  speed >= 0 ? bands.find(([below]) => speed < below)?.[1] : undefined;
 
 /** The position of the level's name in `uv_levels`. */
 export const uvLevel = (index: number) => [3, 6, 8, 10].filter((from) => index >= from).length;
@@ -38,7 +36,7 @@ export const uvLevel = (index: number) => [3, 6, 8, 10].filter((from) => index >
 export type Advice = "need_raincoat" | "need_parasol";
 
 /** What to take along, if anything. */
-export function adviceFor(temperature: Measured, chanceOfRain: number): Advice | undefined {
+export function adviceFor(temperature: number | undefined, chanceOfRain: number): Advice | undefined {
   if (chanceOfRain >= 25) return "need_parasol";
-  return isMeasured(temperature) && temperature <= 10 ? "need_raincoat" : undefined;
+  return temperature !== undefined && temperature <= 10 ? "need_raincoat" : undefined;
 }

@@ -7,11 +7,10 @@ import { PersistentImage } from "@/ui/picture/remote-image";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { isDayAuto } from "../codes";
-import type { DayWeather, Measured } from "../forecast";
+import { codeOf, type DayWeather } from "../forecast";
 import { PullForForecast } from "../forecast-part";
 import { feelTemp } from "../tools";
 import { getWeatherPicturePngAuto } from "./landscape";
-import { isMeasured } from "./measures";
 
 /** The background of the picture, which may come late or never: with it, the text can always be read. */
 const skies = {
@@ -23,16 +22,16 @@ const skies = {
 export function Outside({ weather }: { weather: DayWeather }) {
   const { t } = useLang("weather");
   const slot = weather.by_hours_first_day[weather.firstToday ?? 0];
-  const code = slot?.weather[0]?.icon ?? "";
+  const code = (slot && codeOf(slot)) ?? "";
   const { sunrise, sunset, temperature_max, temperature_min, temperature, wind } = weather;
   const isDay = !slot || isDayAuto(code, sunrise, sunset, slot.dt_txt);
   const picture =
     weather.fs ??
-    (slot && getWeatherPicturePngAuto(code, slot.wind.speed ?? 0, sunrise, sunset, slot.dt_txt));
+    (slot && getWeatherPicturePngAuto(code, slot.wind?.speed ?? 0, sunrise, sunset, slot.dt_txt));
   const isShort = Common.scaleWidth / Common.scaleHeight > 0.6;
-  const felt = isMeasured(temperature) ? feelTemp(temperature, wind) : undefined;
-  const line = (name: TextKey<"weather">, value: Measured, unit: string) =>
-    isMeasured(value) ? `${t.text(name)}: ${value}${unit}` : "";
+  const felt = temperature === undefined ? undefined : feelTemp(temperature, wind);
+  const line = (name: TextKey<"weather">, value: number | undefined, unit: string) =>
+    value === undefined ? "" : `${t.text(name)}: ${value}${unit}`;
   const lines = [
     [line("day", temperature_max, " °C ↑"), line("night", temperature_min, " °C ↑")].join("    ").trim(),
     line("feel", felt, " °C"),

@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures/weather";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Common, useCommon } from "@/common";
+import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -17,14 +17,12 @@ import { Outside } from "./outside";
 import { DaySkeleton } from "./skeleton";
 
 export function Today() {
-  const weather = useCommon(({ weatherTools }) => weatherTools.weather);
-  const air = useCommon(({ weatherTools }) => weatherTools.weatherAir);
   return (
-    <ForecastPart part={weather} skeleton={<DaySkeleton />}>
-      {(day) => (
-        <Panelled weather={day}>
-          <ChanceOfRain weather={day} />
-          <DayDetails weather={day} air={air} />
+    <ForecastPart of={({ today }) => today} skeleton={<DaySkeleton />}>
+      {({ weather, air }) => (
+        <Panelled weather={weather}>
+          <ChanceOfRain weather={weather} />
+          <DayDetails weather={weather} air={air} />
         </Panelled>
       )}
     </ForecastPart>
@@ -74,7 +72,7 @@ function Panelled({ weather, children }: { weather: DayWeather; children: ReactN
 function ChanceOfRain({ weather }: { weather: DayWeather }) {
   const { t } = useLang("weather");
   const { shapes } = useCurrentTheme().themeStyles;
-  const chance = rainChance(fallsInAll(weather.by_hours_first_day ?? []));
+  const chance = rainChance(fallsInAll(weather.by_hours_first_day));
   return (
     <View style={[styles.chance, { borderColor: shapes.dingBorderColor }]}>
       <Icon picture={pictures["weather/umbrella"] ?? {}} style={styles.umbrella} />

@@ -1,0 +1,36 @@
+import { records } from "../phone/records";
+import { expect, settled, test } from "./city";
+
+const PARTS = 4;
+/** An apology for a screen that can't be drawn, or a value that isn't for people. */
+const STRANGE = /^Tej strony nie można teraz pokazać|\b(undefined|NaN|null)\b|\[object/;
+
+/** The servers may send each field in another form. Every screen is drawn all the same, and says nothing strange. */
+for (const as of [undefined, "piotr@morvik.example"])
+  for (let part = 0; part < PARTS; part++)
+    test(`replies of loosely typed servers, for ${as ?? "a guest"} (${part + 1} of ${PARTS})`, async ({
+      page,
+      city,
+      open,
+    }) => {
+      test.slow();
+      city.faults.push({ path: "/", loose: true });
+      await open({ as, stored: { PIN: "" } });
+      await page.waitForFunction(() => window.phone?.open && document.querySelector("[role=heading]"));
+      const routes = await page.evaluate(() => window.phone?.routes ?? []);
+      for (const route of routes.filter((name, index) => index % PARTS === part && name !== "Test"))
+        for (const given of [records[route]?.(city) ?? {}].flat()) {
+          // Functions can't be passed to the page.
+          const record: object = JSON.parse(JSON.stringify(given));
+          await page.evaluate(([name, parameters]) => window.phone?.open?.(name, parameters), [
+            route,
+            record,
+          ] as const);
+          await settled(page);
+          // The last answer still has to be drawn.
+          await page.waitForTimeout(300);
+          const strange = await page.getByText(STRANGE).allTextContents();
+          expect.soft(strange, `${route} ${JSON.stringify(record).slice(0, 60)}`).toEqual([]);
+          await page.evaluate(() => window.phone?.open?.("Main"));
+        }
+    });

@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent } from "react";
+import { useAnswer } from "@/ui/answer/use-answer";
+import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
+import { forecastQuestion } from "./forecast";
+
+const TEN_MINUTES = 600_000;
+
+/** The forecast that all screens share. It is good for ten minutes, and at most until the next full hour. */
+export function useForecast() {
+  const sinceFullHour = Date.now() % (6 * TEN_MINUTES);
+  return useAnswer({ ...forecastQuestion, staleTime: Math.min(TEN_MINUTES, sinceFullHour) });
+}
+
+/** Keeps the forecast up to date while the screen is in front. A message says if only the old one is there. */
+export function useFreshForecast() {
+  const { alert, isRefetchError, errorUpdatedAt } = useForecast();
+  const { setAlert } = useScreen();
+  const isInFront = useIsInFront();
+  const tell = useEffectEvent(() => isInFront && isRefetchError && alert && setAlert({ alert }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once
+  useEffect(() => void tell(), [errorUpdatedAt]);
+}
