@@ -2,6 +2,7 @@ import { spawnSync } from "node:child_process";
 import { randomBytes } from "node:crypto";
 import sharp from "sharp";
 import type { RouteName } from "@/services/routes";
+import { timeZone } from "../city/morvik/districts";
 import { test as base, expect } from "../e2e/city";
 import { linked } from "../e2e/school";
 import { bundle, countFunctions } from "./engine";
@@ -30,7 +31,7 @@ const PERSON = "piotr@morvik.example";
 const DRAFTS = "file:///files/drafts";
 
 /** In milliseconds, also while the machine does much else. */
-const ALL_ROUTES = 600_000;
+const ALL_ROUTES = 900_000;
 
 const MENU = /^(Menu|Меню)$/;
 
@@ -42,26 +43,48 @@ for (const [name, owner] of Object.entries(owners))
   test(`every route opens for ${name}`, async ({ city, start }) => {
     test.setTimeout(ALL_ROUTES);
     const phone = start(owner);
-    const { stackItems, isAlert, setAlert } = await phone.started();
+    const { stackItems } = await phone.started();
+    const traveller = owner.as ? await inAuckland(async () => start(owner)) : undefined;
     for (const [route] of stackItems)
       for (const record of [records[route]?.(city)].flat()) {
-        await phone.open(route, record);
+        const texts = await visit(phone, route, record);
         // Guests get messages about signing in.
-        if (owner.as && isAlert()) phone.report(`A message comes up: ${phone.texts.slice(-4).join(" / ")}`);
-        // Maps and fields must stay in the window beneath a message and the menu.
-        if (!isAlert()) {
-          setAlert({ alert: "Zapisano" });
-          await phone.press("OK");
-          if (phone.has(MENU)) {
-            await phone.press(MENU);
-            await phone.back();
-          }
-        }
+        if (owner.as && phone.common.isAlert())
+          phone.report(`A message comes up: ${phone.texts.slice(-4).join(" / ")}`);
         expect.soft(phone.faults.splice(0), `The route ${route}`).toEqual([]);
+        if (!traveller) continue;
+        const elsewhere = await inAuckland(() => visit(traveller, route, record));
+        expect.soft(elsewhere, `The route ${route} in Auckland`).toEqual(texts);
       }
     // These messages can be closed.
     await phone.open("Main");
   });
+
+/** Opens a route, and a message and the menu over it: maps and fields must stay in the window. Gives the route's texts. */
+async function visit(phone: Phone, route: RouteName, record?: object) {
+  await phone.open(route, record);
+  const { isAlert, setAlert } = phone.common;
+  // A running clock is some seconds ahead.
+  const texts = new Set(phone.texts.filter((text) => !/\d:\d\d:\d\d/.test(text)));
+  if (isAlert()) return texts;
+  setAlert({ alert: "Zapisano" });
+  await phone.press("OK");
+  if (phone.has(MENU)) {
+    await phone.press(MENU);
+    await phone.back();
+  }
+  return texts;
+}
+
+/** Half a day away from the city, a time that is read or shown by the phone's clock is a wrong one. */
+async function inAuckland<Value>(act: () => Promise<Value>): Promise<Value> {
+  process.env.TZ = "Pacific/Auckland";
+  try {
+    return await act();
+  } finally {
+    process.env.TZ = timeZone;
+  }
+}
 
 test("screens that were left leave nothing in memory", async ({ city, start }) => {
   const phone = start({ as: PERSON });
