@@ -132,7 +132,7 @@ export async function enterPin(page: Page, pin: string) {
 /** Android ends the app, which keeps a draft, while another one is in front. */
 export async function endApp(page: Page, url: string, pin = "2468") {
   await leaveFor(page, 1000, async () => {
-    await expect.poll(() => page.evaluate(() => localStorage.getItem("plain:DRAFTS"))).toBeTruthy();
+    await expect.poll(() => page.evaluate(() => localStorage.getItem("file:drafts"))).toBeTruthy();
     await page.goto(url);
   });
   await enterPin(page, pin);

@@ -121,7 +121,7 @@ test("a notification opens over the form that was open when Android ended the ap
   const letter = page.getByRole("textbox", { name: "Treść *" });
   await letter.fill("Proszę o nową kartę.");
   await leaveFor(page, 1000, async () => {
-    await expect.poll(() => page.evaluate(() => localStorage.getItem("plain:DRAFTS"))).toBeTruthy();
+    await expect.poll(() => page.evaluate(() => localStorage.getItem("file:drafts"))).toBeTruthy();
     await startedBy(page, { type: "card" });
     await page.goto(city.url);
   });

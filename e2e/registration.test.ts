@@ -376,7 +376,7 @@ test("a registration goes on after Android has ended the app, without its passwo
   await tap(page);
   await fill(page, ewasHome);
   await leaveFor(page, 1000, async () => {
-    await expect.poll(() => page.evaluate(() => localStorage.getItem("plain:DRAFTS"))).toBeTruthy();
+    await expect.poll(() => page.evaluate(() => localStorage.getItem("file:drafts"))).toBeTruthy();
     await page.goto(city.url);
   });
   await expect(field(page, "Powtórz adres e-mail *")).toHaveValue("ewa@morvik.example");

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { City } from "../city/city";
-import { dashboard, enterPin, expect, press, test } from "./city";
+import { dashboard, endApp, enterPin, expect, press, test } from "./city";
 
 const next = (page: Page) => press(page, "DALEJ");
 const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name });
@@ -110,6 +110,18 @@ test("if the form is left while a visit is being booked, a message confirms it, 
   await next(page);
   await expect(page.getByText("Ważne informacje")).toBeVisible();
   expect(city.received("/api/reservations/make")).toHaveLength(1);
+});
+
+test("a booking that Android has ended comes back with its day and hour", async ({ page, city, open }) => {
+  await openBooking(page, city, open);
+  await next(page);
+  await chooseMatter(page);
+  const thursday = radio(page, /^\D+10$/);
+  await thursday.click();
+  const hour = await chooseHour(page);
+  await endApp(page, city.url);
+  await expect(thursday).toBeChecked();
+  await expect(radio(page, hour)).toBeChecked();
 });
 
 test("a missing telephone number leads to the resident's data, and from there back to the booking", async ({

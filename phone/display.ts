@@ -1,4 +1,5 @@
 import { existsSync } from "node:fs";
+import { Nesting } from "./nesting";
 import { heard, nameOf } from "./reader";
 
 /** One of the phone's own views. */
@@ -48,12 +49,15 @@ export class Display {
   private readonly firstPoints = new Map<number, string>();
   /** Covered screens, which Android has removed from its window. */
   private readonly detached = new Set<number>();
+  private readonly nesting: Nesting;
   private handler: EventHandler = () => {};
 
   constructor(
     private readonly soon: (run: () => void, delay?: number) => void,
     private readonly report: (fault: string) => void,
-  ) {}
+  ) {
+    this.nesting = new Nesting(report);
+  }
 
   /** The functions that the renderer calls. Each measured view fills the screen. */
   readonly renderer = quietly({
@@ -81,7 +85,10 @@ export class Display {
     appendChildToSet: (set: View[], child: View) => set.push(child),
     completeRoot: (root: number, views: View[]) => {
       this.roots.set(root, views);
-      for (const view of views) this.examine(view);
+      for (const view of views) {
+        this.examine(view);
+        this.nesting.examine(view);
+      }
     },
     registerEventHandler: (handler: EventHandler) => {
       this.handler = handler;

@@ -1,5 +1,6 @@
 import { createHash, webcrypto } from "node:crypto";
 import { readFileSync } from "node:fs";
+import { DateTime } from "luxon";
 import { centre } from "../city/morvik/districts";
 import type { Clock } from "./clock";
 import { type Display, FRAME, quietly } from "./display";
@@ -14,6 +15,7 @@ interface Phone {
   environment?: Record<string, string>;
   touched?: object;
   pick?: () => Promise<object>;
+  moment?: string;
   isInFront: () => boolean;
   hideSplash: () => void;
   request: (url: string, options: RequestInit) => Promise<Response>;
@@ -27,7 +29,14 @@ const { version } = JSON.parse(readFileSync("node_modules/react-native/package.j
 const [major, minor, patch] = version.split(".").map(Number);
 
 /** React Native's own modules, and those of packages that are built the same way. */
-const turboAnswers = ({ clock, display: { renderer, hide }, plain, pick, isInFront }: Phone): Answers => ({
+const turboAnswers = ({
+  clock,
+  display: { renderer, hide },
+  plain,
+  pick,
+  moment,
+  isInFront,
+}: Phone): Answers => ({
   AppState: { getConstants: () => ({ initialAppState: isInFront() ? "active" : "background" }) },
   PlatformConstants: {
     // An older module with callbacks.
@@ -49,8 +58,9 @@ const turboAnswers = ({ clock, display: { renderer, hide }, plain, pick, isInFro
       clock.start(() => done({ finished: true, value: toValue }), 300),
   },
   RNUxcam: { occludeSensitiveView: hide },
-  PermissionsAndroid: { requestPermission: async () => (pick ? "granted" : "never_ask_again") },
-  RNCImageCropPicker: { openPicker: pick },
+  ...photos(pick),
+  RNCDatePicker: dateDialog("dateSetAction", ["year", "month", "day"], moment),
+  RNCTimePicker: dateDialog("timeSetAction", ["hour", "minute"], moment),
   RNCAsyncStorage: plainStorage(plain),
   RNCNetInfo: {
     // Android's answer until it has checked the network.
@@ -60,6 +70,40 @@ const turboAnswers = ({ clock, display: { renderer, hide }, plain, pick, isInFro
       isInternetReachable: false,
       details: {},
     }),
+  },
+});
+
+/** The camera opens only after the app has asked for the permission. */
+function photos(pick: Phone["pick"]) {
+  const granted = new Set<string>();
+  const CAMERA = "android.permission.CAMERA";
+  return {
+    PermissionsAndroid: {
+      async requestPermission(permission: string) {
+        if (!pick) return "never_ask_again";
+        granted.add(permission);
+        return "granted";
+      },
+    },
+    RNCImageCropPicker: {
+      openPicker: pick,
+      openCamera: async () => (granted.has(CAMERA) ? pick?.() : Promise.reject(new Error("No permission"))),
+    },
+  };
+}
+
+/** A dialog for a day or a time, in which the user picks that of `moment`. What it doesn't ask for stays. */
+const dateDialog = (
+  action: string,
+  units: ("year" | "month" | "day" | "hour" | "minute")[],
+  moment = "",
+) => ({
+  open: async ({ value, timeZoneName = "system" }: { value: number; timeZoneName?: string }) => {
+    const picked = DateTime.fromISO(moment);
+    if (!picked.isValid) return { action: "dismissedAction" };
+    const changes = Object.fromEntries(units.map((unit) => [unit, picked.get(unit)]));
+    const timestamp = DateTime.fromMillis(value, { zone: timeZoneName }).set(changes).toMillis();
+    return { action, timestamp, utcOffset: 0 };
   },
 });
 
@@ -146,6 +190,7 @@ const expoAnswers = ({
     coverAfter() {},
     uncover: async () => {},
   },
+  ExpoImageManipulator: { manipulate: (uri: string) => new Picture(files.get(uri)) },
   ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,
@@ -201,7 +246,18 @@ class SealedData extends SharedObject {
     if (typeof bytes === "string") throw new Error("Sealed data is given as bytes");
     return Object.assign(new SealedData(), { bytes });
   }
-  combined = async () => inBase64(this.bytes);
+  combined = async () => this.bytes;
+}
+
+/** Changes nothing in a picture. */
+class Picture extends SharedObject {
+  constructor(private readonly content: Uint8Array = new Uint8Array()) {
+    super();
+  }
+  resize() {}
+  crop() {}
+  renderAsync = async () => this;
+  saveAsync = async () => ({ base64: inBase64(this.content) });
 }
 
 const NONCE = 12;
@@ -219,28 +275,43 @@ const aes = {
   },
   async decryptAsync({ bytes }: SealedData, key: EncryptionKey) {
     const iv = Uint8Array.from(bytes.subarray(0, NONCE));
-    return inBase64(
-      await subtle.decrypt({ name: "AES-GCM", iv }, await key.use(), Uint8Array.from(bytes.subarray(NONCE))),
-    );
+    const sealed = Uint8Array.from(bytes.subarray(NONCE));
+    const text = await subtle.decrypt({ name: "AES-GCM", iv }, await key.use(), sealed);
+    // Android's cipher asks for room for the tag too, which then stays empty.
+    return inBase64(Buffer.concat([new Uint8Array(text), Buffer.alloc(16)]));
   },
 };
 
-const fileSystem = (files: Phone["files"]) => ({
-  FileSystemFile: class extends SharedObject {
+function fileSystem(files: Phone["files"]) {
+  class Path extends SharedObject {
     constructor(readonly uri: string) {
       super();
     }
     validatePath() {}
-    bytes = async () => files.get(this.uri);
-  },
-});
+  }
+  return {
+    ...folders,
+    FileSystemDirectory: Path,
+    FileSystemFile: class extends Path {
+      get exists() {
+        return files.has(this.uri);
+      }
+      bytes = async () => files.get(this.uri);
+      write = (content: Uint8Array) => files.set(this.uri, content);
+      delete = () => {
+        if (!files.delete(this.uri)) throw new Error(`${this.uri} doesn't exist`);
+      };
+    },
+  };
+}
+
+const folders = { cacheDirectory: "file:///cache/", documentDirectory: "file:///files/" };
 
 /** Android accepts doubled slashes. */
 const single = (uri: string) => uri.replace(/(\w)\/+/g, "$1/");
 
 const olderFileSystem = (files: Phone["files"]) => ({
-  cacheDirectory: "file:///cache/",
-  documentDirectory: "file:///files/",
+  ...folders,
   async readDirectoryAsync(folder: string) {
     const start = single(`${folder}/`);
     const within = [...files.keys()].filter((uri) => uri.startsWith(start));

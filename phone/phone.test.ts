@@ -1,4 +1,8 @@
 import { spawnSync } from "node:child_process";
+import { randomBytes } from "node:crypto";
+import sharp from "sharp";
+import type { RouteName } from "@/services/routes";
+import { timeZone } from "../city/morvik/districts";
 import { test as base, expect } from "../e2e/city";
 import { linked } from "../e2e/school";
 import { bundle, countFunctions } from "./engine";
@@ -8,19 +12,28 @@ import { records } from "./records";
 /** An error on the phone fails the test. */
 const test = base.extend<{ start: (owner?: Owner) => Phone }>({
   start: async ({ city }, use) => {
-    let phone: Phone | undefined;
-    const report = (reason: unknown) => phone?.report(reason);
+    const phones: Phone[] = [];
+    const report = (reason: unknown) => phones.at(-1)?.report(reason);
     process.on("unhandledRejection", report);
     await use((owner) => {
-      phone = new Phone(city, owner);
+      const phone = new Phone(city, owner);
+      phones.push(phone);
       return phone;
     });
     process.off("unhandledRejection", report);
-    expect(phone?.faults).toEqual([]);
+    expect(phones.flatMap(({ faults }) => faults)).toEqual([]);
   },
 });
 
 const PERSON = "piotr@morvik.example";
+
+/** What was being written when Android ended the app. */
+const DRAFTS = "file:///files/drafts";
+
+/** In milliseconds, also while the machine does much else. */
+const ALL_ROUTES = 900_000;
+
+const MENU = /^(Menu|Меню)$/;
 
 const owners: Record<string, Owner> = {
   "a resident": { as: PERSON, environment: { CITY_MAPS_KEY: "key", CITY_ANALYTICS_KEY: "key" } },
@@ -28,27 +41,74 @@ const owners: Record<string, Owner> = {
 };
 for (const [name, owner] of Object.entries(owners))
   test(`every route opens for ${name}`, async ({ city, start }) => {
+    test.setTimeout(ALL_ROUTES);
     const phone = start(owner);
-    const { stackItems, isAlert } = await phone.started();
+    const { stackItems } = await phone.started();
+    const traveller = owner.as ? await inAuckland(async () => start(owner)) : undefined;
     for (const [route] of stackItems)
       for (const record of [records[route]?.(city)].flat()) {
-        await phone.open(route, record);
+        const texts = await visit(phone, route, record);
         // Guests get messages about signing in.
-        if (owner.as && isAlert()) phone.report(`A message comes up: ${phone.texts.slice(-4).join(" / ")}`);
+        if (owner.as && phone.common.isAlert())
+          phone.report(`A message comes up: ${phone.texts.slice(-4).join(" / ")}`);
         expect.soft(phone.faults.splice(0), `The route ${route}`).toEqual([]);
+        if (!traveller) continue;
+        const elsewhere = await inAuckland(() => visit(traveller, route, record));
+        expect.soft(elsewhere, `The route ${route} in Auckland`).toEqual(texts);
       }
     // These messages can be closed.
     await phone.open("Main");
   });
 
+/** Opens a route, and a message and the menu over it: maps and fields must stay in the window. Gives the route's texts. */
+async function visit(phone: Phone, route: RouteName, record?: object) {
+  await phone.open(route, record);
+  const { isAlert, setAlert } = phone.common;
+  // A running clock is some seconds ahead.
+  const texts = new Set(phone.texts.filter((text) => !/\d:\d\d:\d\d/.test(text)));
+  if (isAlert()) return texts;
+  setAlert({ alert: "Zapisano" });
+  await phone.press("OK");
+  if (phone.has(MENU)) {
+    await phone.press(MENU);
+    await phone.back();
+  }
+  return texts;
+}
+
+/** Half a day away from the city, a time that is read or shown by the phone's clock is a wrong one. */
+async function inAuckland<Value>(act: () => Promise<Value>): Promise<Value> {
+  process.env.TZ = "Pacific/Auckland";
+  try {
+    return await act();
+  } finally {
+    process.env.TZ = timeZone;
+  }
+}
+
 test("screens that were left leave nothing in memory", async ({ city, start }) => {
   const phone = start({ as: PERSON });
-  const routes =
-    "About Animal Article Articles Cards CardsPartner Contact Event Events Favorites Fillings Pool Quiz Settings Weather";
+  const routes: RouteName[] = [
+    "About",
+    "Animal",
+    "Article",
+    "Articles",
+    "Cards",
+    "CardsPartner",
+    "Contact",
+    "Event",
+    "Events",
+    "Favorites",
+    "Fillings",
+    "Pool",
+    "Quiz",
+    "Settings",
+    "Weather",
+  ];
   const counts: number[] = [];
   // The first two rounds also load code and answers, which stay.
   for (let round = 0; round < 3; round++) {
-    for (const route of routes.split(" ")) {
+    for (const route of routes) {
       await phone.open(route, [records[route]?.(city)].flat()[0]);
       await phone.open("Main");
     }
@@ -154,22 +214,22 @@ test("a parent sees all sections of the school register", async ({ city, start }
   await phone.press("Maja Wilk");
   await phone.press("Rodzic");
   expect(phone.texts).toContain("Najnowsze oceny");
-  const sections = {
-    StudentHomework: "Rozprawka",
-    StudentLectionPlan: "NAUCZYCIEL",
-    StudentAbsences: "E-usprawiedliwienia",
-    StudentTerminarz: "WYWIADÓWKA",
-    StudentPlannedLibrus: "Równania z dwiema niewiadomymi",
-    StudentAnnouncements: "Zdjęcia klasowe",
-    StudentWarnsLibrus: "Negatywna",
-    StudentProfileLibrus: "XII",
-    StudentScoresLibrus: "Informatyka",
-    StudentSpecialAchievementLibrus: "Wolontariat",
-    StudentExamResultLibrus: "OKE-4471/25",
-    StudentDocsLibrus: "Statut szkoły.pdf",
-    StudentMessages: "Konkurs recytatorski",
-  };
-  for (const [route, text] of Object.entries(sections)) {
+  const sections: [RouteName, string][] = [
+    ["StudentHomework", "Rozprawka"],
+    ["StudentLectionPlan", "NAUCZYCIEL"],
+    ["StudentAbsences", "E-usprawiedliwienia"],
+    ["StudentTerminarz", "WYWIADÓWKA"],
+    ["StudentPlannedLibrus", "Równania z dwiema niewiadomymi"],
+    ["StudentAnnouncements", "Zdjęcia klasowe"],
+    ["StudentWarnsLibrus", "Negatywna"],
+    ["StudentProfileLibrus", "XII"],
+    ["StudentScoresLibrus", "Informatyka"],
+    ["StudentSpecialAchievementLibrus", "Wolontariat"],
+    ["StudentExamResultLibrus", "OKE-4471/25"],
+    ["StudentDocsLibrus", "Statut szkoły.pdf"],
+    ["StudentMessages", "Konkurs recytatorski"],
+  ];
+  for (const [route, text] of sections) {
     // Screens below show some of the same texts.
     const count = () => phone.texts.filter((shown) => shown === text).length;
     const before = count();
@@ -265,17 +325,40 @@ test("a report is still there after Android has ended the app in the background"
   await phone.press("Wstaw zrzut ekranu/nagranie");
   phone.bringToFront(false);
   const { secure, plain } = phone;
-  await phone.until("The stored report", () => plain.DRAFTS);
-  expect(JSON.stringify([secure, plain])).not.toContain("przystanku");
+  const stored = await phone.until("The stored report", () => phone.files.get(DRAFTS));
+  expect(`${JSON.stringify([secure, plain])}${Buffer.from(stored)}`).not.toContain("przystanku");
 
-  const next = start({ secure: { ...secure }, plain: { ...plain } });
+  const next = start({ secure: { ...secure } });
+  next.files.set(DRAFTS, stored);
   // A form may hold documents.
   next.files.set("file:///cache/DocumentPicker/pit.pdf", new Uint8Array());
   await next.until("The lock", () => next.common.isAppLocked);
   for (const digit of secure.PIN ?? "") await next.press(digit);
   expect(await next.read("Opis")).toBe(TEXT);
-  expect([next.plain.DRAFTS, next.secure["DRAFTS.key"]]).toEqual([undefined, undefined]);
-  expect(next.files.size).toBe(1);
+  expect(next.secure["DRAFTS.key"]).toBeUndefined();
+  expect([...next.files.keys()]).toEqual(["file:///cache/DocumentPicker/pit.pdf"]);
+});
+
+test("ten large photos of a tax proof are still there after Android has ended the app", async ({
+  city,
+  start,
+}) => {
+  const path = "file:///cache/picker/photo.jpg";
+  const phone = start({ as: PERSON, pick: async () => ({ path, width: 1024, height: 1024 }) });
+  phone.files.set(path, randomBytes(1_000_000));
+  await phone.open("PITSubmit", records.PITSubmit?.(city));
+  await phone.press("Przez internet");
+  await phone.press("DALEJ");
+  await phone.press("Dokumenty");
+  for (let photo = 1; photo <= 10; photo++) await phone.press("Zrób zdjęcie");
+  phone.bringToFront(false);
+  const stored = await phone.until("The stored proof", () => phone.files.get(DRAFTS));
+
+  const next = start({ secure: { ...phone.secure } });
+  next.files.set(DRAFTS, stored);
+  await next.until("The lock", () => next.common.isAppLocked);
+  for (const digit of phone.secure.PIN ?? "") await next.press(digit);
+  expect(next.texts.filter((text) => /^photo\d+\.jpg$/.test(text))).toHaveLength(10);
 });
 
 test("the keyboard closes when its field goes", async ({ start }) => {
@@ -296,14 +379,44 @@ test("the keyboard closes when its field goes", async ({ start }) => {
   expect(phone.isTyping).toBe(false);
 });
 
-test("closing the keyboard looks up the typed address", async ({ city, start }) => {
-  const phone = start();
+test("the planner looks up the address when the keyboard closes, and keeps the picked day and hour", async ({
+  city,
+  start,
+}) => {
+  const phone = start({ moment: "2026-03-12T07:30" });
   await phone.open("Transport");
   await phone.press("Live mapa");
   await phone.press("Planer podróży");
   await phone.type("Dokąd jedziemy?", "Żeglarska 3");
   await phone.hideKeyboard();
   expect(city.received("/nominatim/search.php")).toHaveLength(1);
+  await phone.press("Wyjazd teraz");
+  expect(phone.texts).toContain("Wyjazd o 07:30 (12.03)");
+});
+
+test("the first photo asks for the camera, and reaches the report", async ({ city, start }) => {
+  const path = "file:///cache/picker/photo.jpg";
+  const phone = start({ as: PERSON, pick: async () => ({ path, width: 64, height: 64 }) });
+  const photo = await sharp({ create: { width: 64, height: 64, channels: 3, background: "#335577" } })
+    .jpeg()
+    .toBuffer();
+  phone.files.set(path, photo);
+  await phone.open("FillingsAdd");
+  await phone.press("Latarnie");
+  await phone.press(/^Uszkodzone latarnie/);
+  await phone.press("DALEJ");
+  await phone.type("Wpisz adres", "Bursztynowa 12");
+  await phone.hideKeyboard();
+  await phone.press(/^12, .*Bursztynowa/);
+  await phone.press("DALEJ");
+  await phone.press("Zrób zdjęcie");
+  await phone.press("DALEJ");
+  await phone.type("Opis zgłoszenia", "Latarnia nie świeci.");
+  await phone.press(/^Zgadzam/);
+  await phone.press("WYŚLIJ");
+  const sent = city.reports.all.at(-1);
+  expect(sent?.text).toBe("Latarnia nie świeci.");
+  expect(city.uploads.get(`${sent?.thumbs[0]}`)).toEqual(photo);
 });
 
 test("a file reaches the city whole", async ({ city, start }) => {

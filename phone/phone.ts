@@ -1,4 +1,5 @@
 import type { CommonRecord } from "@/common";
+import type { Destination, RouteName } from "@/services/routes";
 import type { City } from "../city/city";
 import { Clock } from "./clock";
 import { Display, type View } from "./display";
@@ -14,6 +15,8 @@ export interface Owner {
   plain?: Record<string, string>;
   /** The result of choosing a photo. Without it, the permission for photos is refused. */
   pick?: () => Promise<object>;
+  /** What the user picks in dialogs for a day or a time, such as 2026-03-12T07:30. */
+  moment?: string;
   /** The variables that the app was built with. */
   environment?: Record<string, string>;
   /** The data of a notification that has started the app. */
@@ -46,7 +49,7 @@ export class Phone {
 
   constructor(
     private readonly city: City,
-    { as, secure, plain = {}, pick, environment, touched, isElsewhere }: Owner = {},
+    { as, secure, plain = {}, pick, moment, environment, touched, isElsewhere }: Owner = {},
   ) {
     this.isInFront = !isElsewhere;
     const session = as && city.people.signIn(as);
@@ -67,6 +70,7 @@ export class Phone {
         secure: this.secure,
         plain,
         pick,
+        moment,
         files,
         environment,
         touched,
@@ -131,9 +135,9 @@ export class Phone {
   /** Resolves when the first screen is there. */
   started = () => this.until("The app", () => this.isSplashGone && this.common.navigation && this.common);
 
-  async open(route: string, parameters?: object) {
+  async open(route: RouteName, parameters?: object) {
     const { navigation } = await this.started();
-    navigation?.navigate(route, parameters);
+    navigation?.navigate(...([route, parameters] as Destination));
     await this.wait(2000);
     this.display.examineCovers();
   }
@@ -147,7 +151,7 @@ export class Phone {
       } while (this.underWay.size > 0);
     });
 
-  async until<Value>(what: string, look: () => Value): Promise<NonNullable<Value>> {
+  async until<Value>(what: string, look: () => Value | false | undefined): Promise<Value> {
     for (let waited = 0; waited < 30_000; waited += 100) {
       const found = look();
       if (found) return found;
@@ -174,14 +178,18 @@ export class Phone {
     return this.display.isTyping;
   }
 
-  /** The topmost view with this label or text. */
-  private named(name: string | RegExp) {
+  private readonly find = (name: string | RegExp) => {
     const isIt = (text?: string) => (typeof name === "string" ? text === name : name.test(text ?? ""));
     const isNamed = ({ props, children }: View) =>
       [props.accessibilityLabel, props.placeholder, props.title].some(isIt) ||
       children.some((child) => isIt(child.props.text));
-    return this.until(`${name}`, () => this.display.find(isNamed).at(-1));
-  }
+    return this.display.find(isNamed).at(-1);
+  };
+
+  has = (name: string | RegExp) => Boolean(this.find(name));
+
+  /** The topmost view with this label or text. */
+  private readonly named = (name: string | RegExp) => this.until(`${name}`, () => this.find(name));
 
   /** Touches all of them before the first one is released. */
   async press(...names: (string | RegExp)[]) {

@@ -1,3 +1,4 @@
+import type { RouteName } from "@/services/routes";
 import { sites } from "../city/bathing";
 import type { City } from "../city/city";
 import { agreements } from "../city/data/texts";
@@ -6,7 +7,7 @@ import { agreements } from "../city/data/texts";
  * Parameters for routes that show a record, so that the tests see it drawn. With a list, the route is opened once for
  * each entry.
  */
-export const records: Record<string, (city: City) => object> = {
+export const records: { [Name in RouteName]?: (city: City) => object } = {
   Animal: () => ({
     animal: {
       id: 1,

@@ -1,11 +1,12 @@
-import { decode, encode, toUint8Array } from "js-base64";
+import { DateTime } from "luxon";
 import { Common } from "@/common";
-import { plainStorage, secureStorage } from "@/platform/storage";
+import { secureStorage, storedFile } from "@/platform/storage";
 import { doubts } from "./ask";
 import { type BegunDraft, begunDrafts, isSecret, restoreDraft } from "./drafts";
 import { say } from "./say";
 
-const DRAFTS = "DRAFTS";
+/** Photos are among the values: for the phone's plain storage they would be too large. */
+const file = storedFile("drafts");
 const KEY = "DRAFTS.key";
 
 export interface Place {
@@ -22,9 +23,6 @@ interface Kept {
   doubts: string[];
 }
 
-/** In characters of JSON. A form that was left is read at every start until it is sent, and mustn't hold up the app. */
-const LONGEST_LEFT = 100_000;
-
 let keeping: Promise<void> | undefined;
 
 /**
@@ -32,40 +30,50 @@ let keeping: Promise<void> | undefined;
  * the camera is open. They are encrypted with a key in the phone's secure storage.
  */
 export function storeDrafts(): Promise<void> {
-  keeping ??= keep().catch(() => {});
+  keeping ??= keep()
+    .catch(remove)
+    .catch(() => {});
   return keeping;
 }
 
 async function keep() {
   const begun = begunDrafts();
+  if (begun.length === 0) return;
   const { routes = [] } = Common.navigation?.getState() ?? {};
   // Other screens may lie over the form, such as the rules that the user is reading. Under the dashboard, it was left.
   const open = routes.slice(routes.findLastIndex(({ name }) => name === "Main") + 1);
   const form = open.findLast(({ name }) => begun.some(({ screen }) => screen === name));
-  const drafts = begun.filter(
-    ({ screen, typed, isBeingSent }) =>
-      screen === form?.name || isBeingSent || JSON.stringify(typed).length < LONGEST_LEFT,
-  );
-  if (drafts.length === 0) return;
   const place = form && { name: form.name, params: form.params };
   // A screen that was opened with a password is reached by signing in.
   const isReachable = !(place?.params && "password" in place.params);
   const kept: Kept = {
     owner: Common.user_id,
     place: isReachable ? place : { name: "Login" },
-    drafts,
+    drafts: begun,
     doubts: [...doubts],
   };
   const { AESEncryptionKey, aesEncryptAsync } = await import("expo-crypto");
   const key = await AESEncryptionKey.generate();
-  const sealed = await aesEncryptAsync(encode(JSON.stringify(kept, withoutSecrets)), key);
+  // The engine's own functions, since there may be many megabytes.
+  const text = encodeURIComponent(JSON.stringify(kept, storable));
+  const sealed = await aesEncryptAsync(btoa(text), key);
   await secureStorage.set(KEY, await key.encoded("base64"));
-  await plainStorage.set(DRAFTS, await sealed.combined("base64"));
+  await file.write(await sealed.combined());
 }
 
-/** Leaves out passwords, and values that JSON can't restore, such as dates. */
-function withoutSecrets(this: Record<string, unknown>, name: string, value: unknown) {
-  return isSecret(name) || this[name] !== value ? undefined : value;
+/** Leaves out passwords, and values that JSON can't restore, other than times. */
+function storable(this: Record<string, unknown>, name: string, value: unknown) {
+  const own = this[name];
+  if (isSecret(name)) return;
+  if (DateTime.isDateTime(own)) return { DateTime: own.toISO() };
+  return own === value ? value : undefined;
+}
+
+const restored = (_: string, value: { DateTime?: string } | null) =>
+  value?.DateTime ? DateTime.fromISO(value.DateTime) : value;
+
+async function remove() {
+  await Promise.all([secureStorage.remove(KEY), file.remove()]);
 }
 
 /** Call this when the user is back in the app. */
@@ -73,21 +81,21 @@ export async function removeStoredDrafts() {
   if (!keeping) return;
   await keeping;
   keeping = undefined;
-  await Promise.all([secureStorage.remove(KEY), plainStorage.remove(DRAFTS)]);
+  await remove();
 }
 
 /** Restores the drafts after a start, if Android had ended the app. Gives the place of the form, if it was open. */
 export async function restoreStoredDrafts(): Promise<Place | undefined> {
-  const [sealed, secret] = await Promise.all([plainStorage.get(DRAFTS), secureStorage.get(KEY)]);
+  const [sealed, secret] = await Promise.all([file.read(), secureStorage.get(KEY)]);
   if (!sealed && !secret) return;
-  await Promise.all([secureStorage.remove(KEY), plainStorage.remove(DRAFTS)]);
+  await remove();
   if (!sealed || !secret) return;
   const { AESEncryptionKey, AESSealedData, aesDecryptAsync } = await import("expo-crypto");
   const key = await AESEncryptionKey.import(secret, "base64");
-  const text = await aesDecryptAsync(AESSealedData.fromCombined(toUint8Array(sealed)), key, {
-    output: "base64",
-  });
-  const kept: Kept = JSON.parse(decode(text));
+  const opened = await aesDecryptAsync(AESSealedData.fromCombined(sealed), key, { output: "base64" });
+  const text = decodeURIComponent(atob(opened));
+  // Android's cipher may leave zeros behind the text.
+  const kept: Kept = JSON.parse(text.slice(0, text.lastIndexOf("}") + 1), restored);
   if (kept.owner !== Common.user_id) return;
   const { place, drafts } = kept;
   drafts.forEach(restoreDraft);

@@ -1,6 +1,8 @@
 import { rawPlain, rawSecure } from "./raw";
 import { orderedStore } from "./store";
 
+export { storedFile } from "./file";
+
 /** For the session, the lock and the user's settings. */
 export const secureStorage = orderedStore(rawSecure);
 /** For caches and lists that may be large and hold nothing secret. */

@@ -43,6 +43,20 @@ test("a long text comes back whole and leaves nothing behind", async () => {
   expect([...entries]).toEqual([["READ", "1,2"]]);
 });
 
+test("a text for which there is no room leaves the old one, and no parts", async () => {
+  const full = async (key: string, value: string) => {
+    if (entries.size > 5) throw new Error("full");
+    await raw.set(key, value);
+  };
+  const store = orderedStore({ ...raw, set: full });
+  const old = "Zażółć gęślą jaźń";
+  await store.set("READ", old);
+  const before = [...entries];
+  await expect(store.set("READ", old.repeat(9))).rejects.toThrow("full");
+  expect([...entries]).toEqual(before);
+  expect(await store.get("READ")).toBe(old);
+});
+
 test("changes build on each other, even if they weren't awaited", async () => {
   const store = orderedStore(raw);
   for (const id of ["1", "2", "3"]) store.change("FAVORITES", (ids) => `${ids ?? ""}${id}`);

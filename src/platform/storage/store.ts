@@ -25,7 +25,6 @@ const IN_PARTS = "\u0001";
  */
 export function orderedStore(raw: RawStore): Store {
   const turns = new Map<string, LimitFunction>();
-  let writes = 0;
 
   function inTurn<T>(key: string, work: () => Promise<T>): Promise<T> {
     const turnsOfKey = turns.get(key) ?? pLimit(1);
@@ -55,12 +54,17 @@ export function orderedStore(raw: RawStore): Store {
     const pieces = split(value, raw.longest);
     if (pieces.length === 1) await raw.set(key, value);
     else {
-      // The parts get new names and the entry is written last: if the app is ended meanwhile, the old text is still
-      // complete.
-      const stamp = `${Date.now()}-${writes++}`;
-      const names = pieces.map((_, index) => `${key}.${stamp}.${index}`);
-      for (const [index, piece] of pieces.entries()) await raw.set(names[index] as string, piece);
-      await raw.set(key, IN_PARTS + names.join(","));
+      // The parts get other names than those of the old text, and the entry is written last: if the app is ended
+      // meanwhile, the old text is still complete. The next write then replaces the new parts.
+      const set = before[0] === `${key}.0.0` ? 1 : 0;
+      const names = pieces.map((_, index) => `${key}.${set}.${index}`);
+      try {
+        for (const [index, piece] of pieces.entries()) await raw.set(names[index] as string, piece);
+        await raw.set(key, IN_PARTS + names.join(","));
+      } catch (failure) {
+        await removeAll(names);
+        throw failure;
+      }
     }
     await removeAll(before);
   }

@@ -6,3 +6,11 @@ export interface RawStore {
   /** The longest value that one entry can hold, in bytes. */
   longest: number;
 }
+
+/** A file that only the app can read. */
+export interface StoredFile {
+  /** Gives nothing if there is no such file. */
+  read(): Promise<Uint8Array | undefined>;
+  write(content: Uint8Array): Promise<void>;
+  remove(): Promise<void>;
+}

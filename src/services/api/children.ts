@@ -1,5 +1,4 @@
 import type { RequestOptions } from "../http";
-import type { Flag } from "../values";
 import { type Id, ifSet, type Lang } from "./address";
 import { get, post } from "./client";
 

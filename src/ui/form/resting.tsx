@@ -8,12 +8,15 @@ interface Props extends ComponentPropsWithRef<typeof View> {
   when?: boolean;
 }
 
-/** Part of a page that can be read, but not changed, while it is being sent. */
+/**
+ * Part of a page that can be read, but not changed, while it is being sent. `collapsable` keeps its fields in Android's
+ * window: see `outOfReach()`.
+ */
 export function Resting({ when, style, ...view }: Props) {
   const isResting = useIsResting() || Boolean(when);
   return (
     <RestContext value={isResting}>
-      <View {...view} style={[style, isResting && styles.resting]} />
+      <View {...view} collapsable={false} style={[style, isResting && styles.resting]} />
     </RestContext>
   );
 }
