@@ -38,6 +38,7 @@ export const auth = {
     post<LoginReply>("/login", {
       body: { email, password, ttl: YEAR },
       refusalIn: refusalInError,
+      newToken: ({ token }) => token,
       ...options,
     }),
   /** The PIN is the code from the city's letter. */

@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { Common } from "@/common";
 import { type Draft, frontScreen, isSecret, openDraft } from "@/services/drafts";
-import { onSession } from "@/services/session";
+import { onSession, sending } from "@/services/session";
 import { Changes } from "../changes";
 import { useBack, useIsInSight } from "../screen/use-screen";
 import { FormFields, type TextsOf } from "./form-fields";
@@ -76,7 +76,7 @@ export class Form<Values extends object> extends FormFields<Values> {
     this.draft.isBeingSent = true;
     announce();
     try {
-      await act();
+      await sending(act(), this.purpose, () => this.draft.hasEnded);
     } finally {
       this.isSending = false;
       this.draft.isBeingSent = false;
