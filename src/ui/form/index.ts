@@ -166,6 +166,9 @@ function formOf<Values extends object>(purpose: string, first: Values): Form<Val
  * ends the app meanwhile. Only passwords and PINs are forgotten when the page closes. `first` are the values with which it begins; if they change,
  * what the user hasn't touched follows them.
  *
+ * Signing out waits for a form that is being sent. It names the form by the first word of the purpose: add that to `sent` in
+ * `i18n/pl/common.ts`.
+ *
  *     const form = useForm("WastesContact", { email: "", text: "" });
  *     <TextField {...form.field("email")} placeholder="E-mail" />
  *     <AppButton text="WYŚLIJ" loading={form.isSending} onPress={() => form.send(async () => { … form.end(); })} />
