@@ -1,3 +1,4 @@
+import type { RouteName } from "@/services/routes";
 import { records } from "../phone/records";
 import { expect, settled, test } from "./city";
 
@@ -17,7 +18,7 @@ for (const as of [undefined, "piotr@morvik.example"])
       city.faults.push({ path: "/", loose: true });
       await open({ as, stored: { PIN: "" } });
       await page.waitForFunction(() => window.phone?.open && document.querySelector("[role=heading]"));
-      const routes = await page.evaluate(() => window.phone?.routes ?? []);
+      const routes = (await page.evaluate(() => window.phone?.routes ?? [])) as RouteName[];
       for (const route of routes.filter((name, index) => index % PARTS === part && name !== "Test"))
         for (const given of [records[route]?.(city) ?? {}].flat()) {
           // Functions can't be passed to the page.

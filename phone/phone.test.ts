@@ -257,9 +257,16 @@ test("recordings of the session show nothing about a resident", async ({ city, s
     const shown = phone.recorded.filter((text) => hers.test(text));
     expect.soft(shown, place).toEqual([]);
   };
-  const routes =
-    "Main CardsPersonEdit CardSubmitRequest CardSubmitPerson Reservation StudentLibrusListFamily Contact SubmitBugReport";
-  for (const route of routes.split(" ")) {
+  for (const route of [
+    "Main",
+    "CardsPersonEdit",
+    "CardSubmitRequest",
+    "CardSubmitPerson",
+    "Reservation",
+    "StudentLibrusListFamily",
+    "Contact",
+    "SubmitBugReport",
+  ] as const) {
     await phone.open(route);
     look(route);
   }

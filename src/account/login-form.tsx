@@ -3,7 +3,7 @@ import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
-import { beginSession, watchSession } from "@/services/session";
+import { beginSession } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -42,7 +42,6 @@ export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSigne
     if (form.showErrors(email ? { password: !password && text("no_password") } : { email: text("no_email") }))
       return;
     setAsking(true);
-    const isOvertaken = watchSession();
     const { data, problem } = await ask(
       t,
       api.auth.login({ email, password }),
@@ -50,8 +49,6 @@ export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSigne
       readLogin,
     );
     setAsking(false);
-    // Somebody else may have signed in meanwhile, or the user has signed out again.
-    if (isOvertaken()) return;
     if ((data ?? readLogin(problem.reply, []))?.needsPerson) {
       // The account has an address and a password, but no person yet. If another screen has opened meanwhile, that one stays.
       if (navigation?.isFocused())

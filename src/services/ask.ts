@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { RequestFailure, type RequestOptions, type Reply as Sent, type Why } from "./http";
 import { readReply } from "./replies";
-import { onSession } from "./session";
+import { onSession, sending } from "./session";
 import { errorsIn } from "./text";
 
 /** Why there is no usable answer. */
@@ -103,7 +103,10 @@ onSession("ends", () => doubts.clear());
  * Like `ask()`. If it is in doubt whether the city has done it, the city is asked before anything is shown or sent
  * again.
  */
-export async function deliver<Reply, Answer = Reply>(
+export const deliver = <Reply, Answer = Reply>(t: Translator, delivery: Delivery<Reply, Answer>) =>
+  sending(tryDeliver(t, delivery), delivery.what, ({ data }) => data !== undefined);
+
+async function tryDeliver<Reply, Answer>(
   t: Translator,
   { what, send, alerts, read, find }: Delivery<Reply, Answer>,
 ): Promise<Outcome<Reply, Answer>> {

@@ -71,6 +71,10 @@ export class Draft<Values extends object = object> {
     if (!drafts.includes(this as Draft)) drafts.push(this as Draft);
   }
 
+  get hasEnded() {
+    return !drafts.includes(this as Draft);
+  }
+
   end() {
     drafts = drafts.filter((one) => one !== (this as Draft));
   }

@@ -28,6 +28,7 @@ export class CommonTools {
 
   logout = session.logout;
   endByCity = session.endByCity;
+  endAnother = session.endAnother;
   getProfile = session.getProfile;
   setPin = setPin;
   setPinLocal = session.setPinLocal;

@@ -34,6 +34,7 @@ export const auth = {
     post("/login", {
       body: { email, password, ttl: YEAR },
       refusalIn: refusalInError,
+      newToken: ({ token }) => token,
       ...options,
     }),
   /** The PIN is the code from the city's letter. */

@@ -117,6 +117,7 @@ export const cards = {
       },
       changes: "once",
       refusalIn: ({ error, errors }) => error || errors,
+      newToken: ({ info }) => info?.token,
       ...options,
     }),
   changePersonAddress: (

@@ -18,15 +18,15 @@ export const cityUrl = (path: string, query?: Query) =>
 /** For a reply that names a refusal in its field `error`. */
 export const refusalInError: RefusalIn = ({ error }) => error;
 
-// biome-ignore lint/suspicious/noExplicitAny: what an operation doesn't declare, the feature that calls it does
-type Undeclared = any;
-
-/** Asks the city's server: `get("/plants/list", { session: true, query: { page: 1 }, ...options })`. */
-export const get = <Reply = Undeclared>(path: string, { query, ...wanted }: Omit<Wanted, "body"> = {}) =>
+/**
+ * Asks the city's server: `get("/plants/list", { session: true, query: { page: 1 }, ...options })`. The feature that asks
+ * declares the reply, and reads it through that (`services/replies.ts`).
+ */
+export const get = <Reply = unknown>(path: string, { query, ...wanted }: Omit<Wanted, "body"> = {}) =>
   httpRequest<Reply>({ url: cityUrl(path, query), ...wanted });
 
 /** Sends a form to the city's server. */
-export const post = <Reply = Undeclared>(path: string, { query = {}, body, ...wanted }: Wanted = {}) =>
+export const post = <Reply = unknown>(path: string, { query = {}, body, ...wanted }: Wanted = {}) =>
   httpRequest<Reply>({
     method: "POST",
     url: settings.api + address(path, query),

@@ -31,7 +31,14 @@ export async function send(
   headers: Record<string, string>,
   signal: AbortSignal,
 ): Promise<Reply> {
-  const answer = await fetch(url, { method, signal, body, headers });
+  const answer = await fetch(url, {
+    method,
+    signal,
+    body,
+    // Android would keep answers and cookies on its disk, unencrypted. There `fetch` ignores the option `cache`.
+    headers: { ...headers, "Cache-Control": "no-store" },
+    credentials: "omit",
+  });
   const text = await answer.text();
   return {
     status: answer.status,

@@ -125,6 +125,13 @@ test("the session's token is sent only where it is needed, and never for a guest
   ]);
 });
 
+test("the phone keeps no answers and no cookies on its disk", async () => {
+  const fetched = vi.spyOn(globalThis, "fetch");
+  await httpRequest({ url: "/x", headers: { Accept: "text/plain" } });
+  const headers = { Accept: "text/plain", "Cache-Control": "no-store" };
+  expect(fetched.mock.calls[0]?.[1]).toMatchObject({ headers, credentials: "omit" });
+});
+
 test("the city can end the session", async () => {
   answers = [{ data: { session_status: "-1", person: {} } }];
   expect(await endOf({ session: true })).toEqual({ why: "signed out" });

@@ -1,4 +1,6 @@
 import { Common } from "@/common";
+import { watchSession } from "../session/moments";
+import { hasWaited, sending } from "../session/sending";
 import { errorsIn } from "../text";
 import { formEncoded, type Reply, send } from "./client";
 import { RequestFailure } from "./failure";
@@ -43,6 +45,12 @@ export interface HttpRequest extends RequestOptions {
    */
   changes?: "once" | "again";
   refusalIn?: RefusalIn;
+  /**
+   * Finds the token in a reply that brings the keys of a session. If they come too late to be used, their session is
+   * ended at the city.
+   */
+  // biome-ignore lint/suspicious/noExplicitAny: the server's reply
+  newToken?: (data: any) => string | undefined;
 }
 
 const TIME_OUT = 30_000;
@@ -57,26 +65,51 @@ export const sleep = (milliseconds: number) => new Promise<void>((done) => setTi
  * again. Otherwise it throws a `RequestFailure`.
  */
 // biome-ignore lint/suspicious/noExplicitAny: what a server sends is known to the caller alone
-export async function httpRequest<Data = any>(request: HttpRequest): Promise<Reply<Data>> {
+export function httpRequest<Data = any>(request: HttpRequest): Promise<Reply<Data>> {
+  const answer = untilAnswered(request);
+  return request.changes ? sending(answer) : answer;
+}
+
+async function untilAnswered(request: HttpRequest): Promise<Reply> {
   const { signal, isLookedAt = watchFrontScreen(), changes } = request;
   const isSingle = request.once || changes === "once";
-  const mayAsk = () => !request.isQuiet && !isSingle && !signal?.aborted && isLookedAt();
+  const mayAsk = () => !request.isQuiet && !signal?.aborted && !hasWaited(0) && isLookedAt();
+  const origin = originOf(request);
   let doubt: unknown;
   for (let questions = 0, attempts = 1; ; attempts++)
     try {
-      return await whenOnline(() => attempt(request));
+      const reply = await whenOnline(() => attempt(request, origin));
+      if (!origin.isOver()) return reply;
+      const unused = request.newToken?.(reply.data ?? {});
+      if (unused) Common.tools.endAnother(unused);
+      throw new RequestFailure("signed out");
     } catch (failure) {
+      if (origin.isOver()) throw new RequestFailure("signed out");
       const { why } = failure as RequestFailure;
       if (why === "in doubt") doubt = failure;
       // An earlier attempt may have succeeded, and this one may have been refused because of it.
       const end = why === "signed out" ? failure : (doubt ?? failure);
-      if (!mayBeTemporary(failure) || signal?.aborted || isSingle) throw end;
+      if (!mayBeTemporary(failure) || signal?.aborted || isSingle || hasWaited(TIME_OUT)) throw end;
       if (attempts < Common.networkRetries) continue;
       if (questions === MOST_QUESTIONS || !mayAsk() || !(await Common.errorNetworkRetry())) throw end;
       if (signal?.aborted) throw end;
       questions += 1;
       attempts = 0;
     }
+}
+
+/** A request, its repeats and its answer belong to the session in which it began, or to the guest who began it. */
+function originOf({ session, headers, newToken }: HttpRequest) {
+  const hasChanged = watchSession();
+  const isGuest = !Common.key;
+  const isPersonal = session === true || Boolean(headers?.Authorization);
+  return {
+    hasChanged,
+    /** Then it isn't repeated, and nobody gets its answer. */
+    isOver: () => hasChanged() && (Boolean(newToken) || (isPersonal && !isGuest)),
+    /** Read anew for each attempt: the city may have renewed it. */
+    token: () => (session === true ? !isGuest && Common.token : session) || undefined,
+  };
 }
 
 /** Another attempt may help. */
@@ -104,10 +137,11 @@ async function whenOnline(act: () => Promise<Reply>): Promise<Reply> {
   return reply;
 }
 
-async function attempt(request: HttpRequest): Promise<Reply> {
-  const { changes, refusalIn, session } = request;
+async function attempt(request: HttpRequest, origin: ReturnType<typeof originOf>): Promise<Reply> {
+  if (origin.isOver()) throw new RequestFailure("signed out");
+  const { changes, refusalIn } = request;
   const isGuest = !Common.key;
-  const token = (session === true ? Common.token : session) || undefined;
+  const token = origin.token();
   const reply = await inTime(request, token).catch(() => undefined);
   const unanswered = changes ? "in doubt" : "failed";
   if (!reply) throw new RequestFailure(unanswered);
@@ -117,7 +151,7 @@ async function attempt(request: HttpRequest): Promise<Reply> {
   // A guest has no session that could end, and reads the refusal instead.
   if (data?.session_status === "-1" || (isError && data?.message && data.token === "logout" && !isGuest)) {
     // A late reply to an earlier session must not end the current one.
-    if (!token || token === Common.token) Common.tools.endByCity();
+    if (!origin.hasChanged() && (!token || token === Common.token)) Common.tools.endByCity();
     throw new RequestFailure("signed out", reply);
   }
   // A text, such as an HTML page, has no fields.

@@ -1,14 +1,15 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { langDefault, makeTranslator } from "@/i18n";
-import { httpRequest } from "../http";
+import { api } from "../api";
+import { type HttpRequest, httpRequest } from "../http";
 import { setPin } from "../pin";
 import { CommonTools } from "../tools";
 import { getProfile } from "./profile";
 import { beginSession, logout, onSession } from "./session";
 
 let answer: () => Promise<Response>;
-const fetched = vi.fn((_url: string) => answer());
+const fetched = vi.fn((_url: string, _request?: RequestInit) => answer());
 const heard: string[] = [];
 onSession("begins", () => heard.push(`begins ${Common.user_id}`));
 onSession("ends", () => heard.push("ends"));
@@ -66,6 +67,44 @@ test("the sign-in of another user ends the session", () => {
   expect(heard).toEqual(["ends", "begins 2"]);
   signIn(2);
   expect(heard.slice(2)).toEqual(["begins 2"]);
+});
+
+/** The city answers after another user has signed in, or the one given. */
+const answersLate = (reply: object, status = 200, user = 2) => {
+  answer = async () => {
+    signIn(user);
+    answer = async () => Response.json({});
+    return Response.json(reply, { status });
+  };
+};
+const tokens = () => fetched.mock.calls.map(([, sent]) => new Headers(sent?.headers).get("Authorization"));
+
+test.each<[what: string, request: Partial<HttpRequest>, status: number]>([
+  ["a consent isn't repeated", { changes: "again" }, 500],
+  ["a record isn't given", {}, 200],
+  ["a refusal isn't told", {}, 400],
+  ["a letter to school isn't confirmed", { session: false, headers: { Authorization: "S" } }, 200],
+])("to the next user, %s", async (_what, request, status) => {
+  answersLate({ message: { content: "Nie" } }, status);
+  const end = httpRequest({ url: "/x", session: true, ...request });
+  await expect(end).rejects.toMatchObject({ why: "signed out", response: undefined });
+  expect(fetched).toHaveBeenCalledTimes(1);
+});
+
+test("keys that come after the end of their session are ended at the city", async () => {
+  answersLate({ info: { key: "K9", token: "T9" } });
+  const change = { personId: 1, email: "", oldPassword: "", newPassword: "" };
+  await expect(api.cards.changePassword(change)).rejects.toMatchObject({ why: "signed out" });
+  expect(Common).toMatchObject({ key: "K2", token: "T2" });
+  expect(tokens()).toEqual(["Bearer T1", "Bearer T9"]);
+});
+
+test("what a guest has begun goes on as a guest's after a sign-in", async () => {
+  await logout({ noOkMessage: true });
+  fetched.mockClear();
+  answersLate({}, 500);
+  await httpRequest({ url: "/contents/poll", session: true });
+  expect(tokens()).toEqual([null, null]);
 });
 
 test("a record that was asked for before the PIN changed doesn't bring the old one back", async () => {

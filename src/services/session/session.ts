@@ -1,11 +1,17 @@
 import { useSyncExternalStore } from "react";
 import { Common, settings } from "@/common";
+import { getTranslateDirect } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
+import { confirm } from "../confirm";
 import { httpRequest, type RequestFailure } from "../http";
 import { say } from "../say";
 import { handOver } from "./belongings";
+import { announce, onSession, watchSession } from "./moments";
 import { restoreBio, setPinLocal } from "./pin";
+import { namesOf, unconfirmed, untilSent } from "./sending";
 import { ClearJTRQRCache } from "./ticket";
+
+export { onSession };
 
 declare module "@/common" {
   interface CommonRecord {
@@ -23,34 +29,6 @@ export interface SessionKeys {
   token: string;
   user_id: number | string;
 }
-
-type Moment = "begins" | "ends";
-
-const listeners: Record<Moment, Set<() => void>> = { begins: new Set(), ends: new Set() };
-
-/**
- * Runs `act` each time a session begins or ends. Code that keeps a user's data clears it when the session ends, and
- * asks for answers again when one begins. Gives the function that stops it.
- *
- *     onSession("ends", () => album.clear());
- */
-export function onSession(moment: Moment, act: () => void): () => void {
-  listeners[moment].add(act);
-  return () => void listeners[moment].delete(act);
-}
-
-let changes = 0;
-
-/** The returned function says whether a session has begun or ended since this call. */
-export function watchSession(): () => boolean {
-  const before = changes;
-  return () => changes !== before;
-}
-
-const announce = (moment: Moment) => {
-  changes += 1;
-  for (const act of [...listeners[moment]]) act();
-};
 
 const onAnyChange = (changed: () => void) => {
   const ends = [onSession("begins", changed), onSession("ends", changed)];
@@ -99,9 +77,14 @@ function endSession() {
   announce("ends");
 }
 
+type Sent = ReturnType<typeof unconfirmed>;
+
 let signingOut: Promise<boolean> | undefined;
 
-/** Signs the user out, first at the city, then here. If the city can't be reached, the session stays. */
+/**
+ * Signs the user out, first at the city, then here. What the user has sent arrives before that. If the city can't be
+ * reached, the session stays.
+ */
 export function logout(options: { noOkMessage?: boolean } = {}): Promise<boolean> {
   signingOut ??= signOut(options).finally(() => {
     signingOut = undefined;
@@ -110,32 +93,65 @@ export function logout(options: { noOkMessage?: boolean } = {}): Promise<boolean
 }
 
 async function signOut({ noOkMessage }: { noOkMessage?: boolean }): Promise<boolean> {
-  const { key, token } = Common;
-  const failure = await endAtCity(token).then(
-    () => undefined,
-    ({ why }: RequestFailure) => why,
-  );
-  // The session may have ended meanwhile, and another user may have signed in.
-  if (Common.key === key) {
-    if (failure) {
+  // The city may end the session meanwhile, and another user may sign in.
+  const isOver = watchSession();
+  const end = untilSent();
+  const hasToWait = await sayWhatIsSent();
+  const missing = await end;
+  if (missing.length > 0 && !isOver() && !(await isToBeLeft(missing))) return false;
+  if (!isOver()) {
+    const failure = await endAtCity(Common.token).then(
+      () => undefined,
+      ({ why }: RequestFailure) => why,
+    );
+    if (failure && !isOver()) {
       say(failure === "offline" ? "LOGOUT_NETWORK_UKNNOWN_ERROR" : "LOGOUT_NETWORK_FAILED_ERROR", OVER_ALL);
       return false;
     }
-    endSession();
+    if (!isOver()) endSession();
   }
-  if (!noOkMessage) say("LOGOUT_SUCCESS", OVER_ALL);
+  if (!noOkMessage || hasToWait) sayGoodbye(missing);
   return true;
+}
+
+/** Gives false if the user has to wait for nothing. */
+async function sayWhatIsSent(): Promise<boolean> {
+  const t = await getTranslateDirect("alerts");
+  const names = namesOf(t, unconfirmed());
+  const inFront = Object.entries(Common.isComponentFocused ?? {}).find(([, isFocused]) => isFocused);
+  if (names)
+    Common.setAlert({
+      alertTitle: t.text("please_wait", "common"),
+      alert: t.text("LOGOUT_WAITS").replace("%SENT%", names),
+      // As a message of this screen, it makes room for any other one.
+      whenFocused: inFront?.[0],
+    });
+  return Boolean(names);
+}
+
+async function isToBeLeft(missing: Sent) {
+  const t = await getTranslateDirect("alerts");
+  const question = t.text("LOGOUT_UNCONFIRMED_QUESTION").replace("%SENT%", namesOf(t, missing));
+  return confirm(t.text("LOGOUT_QUESTION_TITLE"), question, OVER_ALL.whenFocused);
 }
 
 /** The city says that the session is over, so it ends here too. */
 export function endByCity() {
   const { key, token } = Common;
   if (!key) return;
+  const missing = unconfirmed();
   endSession();
   // `signOut` is running, and shows its own message.
   if (signingOut) return;
-  say("LOGOUT_SUCCESS", OVER_ALL);
+  sayGoodbye(missing);
   endAnother(token);
+}
+
+async function sayGoodbye(missing: Sent) {
+  const t = await getTranslateDirect("alerts");
+  const names = namesOf(t, missing);
+  const more = names && `\n\n${t.text("LOGOUT_UNCONFIRMED").replace("%SENT%", names)}`;
+  Common.setAlert({ ...OVER_ALL, alert: t.text("LOGOUT_SUCCESS") + more });
 }
 
 /** Shows the message also while the app is locked. */

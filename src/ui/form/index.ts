@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { Common } from "@/common";
 import { type Draft, frontScreen, isSecret, openDraft } from "@/services/drafts";
-import { onSession } from "@/services/session";
+import { onSession, sending } from "@/services/session";
 import { Changes } from "../changes";
 import { useBack, useIsInSight } from "../screen/use-screen";
 import { FormFields, type TextsOf } from "./form-fields";
@@ -76,7 +76,7 @@ export class Form<Values extends object> extends FormFields<Values> {
     this.draft.isBeingSent = true;
     announce();
     try {
-      await act();
+      await sending(act(), this.purpose, () => this.draft.hasEnded);
     } finally {
       this.isSending = false;
       this.draft.isBeingSent = false;
@@ -165,6 +165,9 @@ function formOf<Values extends object>(purpose: string, first: Values): Form<Val
  * The form of this purpose: what is typed into it stays until the city has it, however the user leaves it, even if Android
  * ends the app meanwhile. Only passwords and PINs are forgotten when the page closes. `first` are the values with which it begins; if they change,
  * what the user hasn't touched follows them.
+ *
+ * Signing out waits for a form that is being sent. It names the form by the first word of the purpose: add that to `sent` in
+ * `i18n/pl/common.ts`.
  *
  *     const form = useForm("WastesContact", { email: "", text: "" });
  *     <TextField {...form.field("email")} placeholder="E-mail" />

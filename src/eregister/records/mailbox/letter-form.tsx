@@ -108,12 +108,12 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
     });
     renewMailbox(client);
     if (problem) return Common.setAlert({ alert: problem.alert });
-    await new Promise((onSettled) =>
-      Common.setAlert({ alert: t.text("EDUCATION_MESSAGES_SENT", "alerts"), onSettled }),
-    );
     form.end();
-    // Nothing closes if the user has already left the form.
-    if (!left.aborted) onSent();
+    Common.setAlert({
+      alert: t.text("EDUCATION_MESSAGES_SENT", "alerts"),
+      // Nothing closes if the user has already left the form.
+      onSettled: () => !left.aborted && onSent(),
+    });
   };
 
   return (

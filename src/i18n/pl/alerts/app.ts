@@ -34,6 +34,9 @@ export const app = {
   LOGOUT_SUCCESS: "Wylogowano",
   LOGOUT_NETWORK_UKNNOWN_ERROR: "Nieznany błąd sieci podczas wylogowywania",
   LOGOUT_NETWORK_FAILED_ERROR: "Wylogowanie nie powiodło się, sprawdź połączenie z internetem",
+  LOGOUT_WAITS: "Trwa wysyłanie: %SENT%. Potem nastąpi wylogowanie.",
+  LOGOUT_UNCONFIRMED_QUESTION: "Miasto nie potwierdziło odbioru: %SENT%. Czy mimo to chcesz się wylogować?",
+  LOGOUT_UNCONFIRMED: "Miasto nie potwierdziło odbioru: %SENT%. Zaloguj się, aby to sprawdzić.",
 
   // Onboarding
   ONBOARDING_CLOSE_APP_QUESTION_TITLE: "Na pewno?",

@@ -31,6 +31,9 @@ export const app: SameShape<typeof polish> = {
   LOGOUT_SUCCESS: "Ви вийшли з облікового запису",
   LOGOUT_NETWORK_UKNNOWN_ERROR: "Невідома помилка мережі під час виходу з облікового запису",
   LOGOUT_NETWORK_FAILED_ERROR: "Не вдалося вийти з облікового запису. Перевірте з'єднання з інтернетом.",
+  LOGOUT_WAITS: "Триває надсилання: %SENT%. Після цього ви вийдете з облікового запису.",
+  LOGOUT_UNCONFIRMED_QUESTION: "Місто не підтвердило отримання: %SENT%. Усе одно вийти з облікового запису?",
+  LOGOUT_UNCONFIRMED: "Місто не підтвердило отримання: %SENT%. Увійдіть, щоб перевірити це.",
 
   ONBOARDING_CLOSE_APP_QUESTION_TITLE: "Ви впевнені?",
   ONBOARDING_CLOSE_APP_QUESTION: "Закрити додаток?",
