@@ -76,7 +76,7 @@ export class Waste {
       const { name, email = "", text = "" } = (await c.req.parseBody()) as Record<string, string>;
       if (!name || !/^\S+@\S+\.\S+$/.test(email) || text.length < 10)
         throw new Error("A letter that can't be answered");
-      return c.json({ status: "ok" });
+      return c.body("");
     });
     this.addReminders(api);
     this.addSchedule(api);

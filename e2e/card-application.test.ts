@@ -92,6 +92,32 @@ test("an application whose answer was lost isn't sent twice", async ({ page, cit
   expect(city.received(SENT)).toHaveLength(2);
 });
 
+test("an application that was changed after a doubt isn't thanked for", async ({ page, city, open }) => {
+  await open(applying);
+  await fill(page);
+  await stumble(page, SENT);
+  city.faults = [{ path: "/api/cards/person", status: 500 }];
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
+  city.faults = [];
+  await page.keyboard.press("Escape");
+  await page.getByRole("checkbox", { name: /^Jestem zameldowany/ }).click();
+  await press(page, "DALEJ");
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect(said(page, /bez późniejszych zmian/)).toBeVisible();
+  expect(city.received(SENT)).toHaveLength(1);
+});
+
+test('an application answered with the text "0" isn\'t called accepted', async ({ page, city, open }) => {
+  await open(applying);
+  await fill(page);
+  city.faults = [{ path: SENT, status: 200, body: { status: "0" }, times: 1 }];
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect(said(page, /^Wystąpił błąd podczas składania wniosku/)).toBeVisible();
+  await expect(thanks(page)).toHaveCount(0);
+});
+
 test("if the session ends on the way, nothing is sent", async ({ page, city, open }) => {
   await open(applying);
   await fill(page);

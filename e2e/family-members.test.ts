@@ -129,6 +129,28 @@ test("a grandmother gets an account", async ({ page, city, open }) => {
   await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(0);
 });
 
+test("a child whose registration is in doubt is found when the form opens again", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open(adding);
+  await kind(page, "córka");
+  await declare(page);
+  await fill(page, { "Imię *": "Lena", "Nazwisko *": "Maj", "PESEL *": "08211516624" });
+  await next(page);
+  await stumble(page, REGISTERED);
+  city.faults = [{ path: "/api/cards/familymembers", status: 500 }];
+  await next(page);
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
+  await page.evaluate(() => window.phone?.open?.("Main"));
+  city.faults = [];
+  await page.evaluate(() => window.phone?.open?.("CardSubmitPerson"));
+  await expect(title(page, "Dziękujemy!")).toBeVisible();
+  expect(city.received(REGISTERED)).toHaveLength(1);
+});
+
 test("a child with a login, and one without", async ({ page, city, open }) => {
   await open(adding);
   await kind(page, "córka");

@@ -147,6 +147,70 @@ test("a letter to a teacher is sent once, and is in the list of sent ones", asyn
   ]);
 });
 
+async function writeLetter(page: Page) {
+  await page.getByRole("button", { name: "Napisz wiadomość" }).click();
+  await page.getByRole("textbox", { name: "Temat" }).fill("Choroba");
+  await page
+    .getByRole("textbox", { name: "Treść wiadomości" })
+    .fill("Córka jest dziś chora i zostaje w domu.");
+  await page.getByRole("button", { name: "---" }).click();
+  await page.getByRole("button", { name: "Wychowawca" }).click();
+  await page.getByRole("checkbox", { name: "Kruk Joanna" }).click();
+  await page.keyboard.press("Escape");
+}
+
+test("a letter that got lost can be sent again, though an earlier one said the same", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openMailbox(page, city, open);
+  const send = page.getByRole("button", { name: "WYŚLIJ" });
+  const box = () => city.register.mail.of(city.register.find("Maja"));
+  const arrived = () => box().filter(({ Subject }) => Subject === '"Choroba"');
+  await writeLetter(page);
+  await send.click();
+  await expect(page.getByRole("alertdialog")).toContainText("Wiadomość została wysłana");
+  await answer(page, "OK");
+  for (const letter of arrived()) letter.SendDate -= 86_400;
+  await writeLetter(page);
+  city.faults = [{ path: MESSAGES, status: 500, times: 1 }];
+  await send.click();
+  await expect(page.getByRole("alertdialog")).toContainText("mogły mimo to dotrzeć");
+  await answer(page, "OK");
+  expect(arrived()).toHaveLength(1);
+  await send.click();
+  await expect(page.getByRole("alertdialog")).toContainText("Wiadomość została wysłana");
+  expect(arrived()).toHaveLength(2);
+});
+
+test("a letter isn't sent once the question whether to discard it has come up", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await openMailbox(page, city, open);
+  await writeLetter(page);
+  const send = page.getByRole("button", { name: "WYŚLIJ" });
+  await send.click();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("alertdialog")).toContainText("Czy na pewno");
+  await page.clock.runFor(2000);
+  await settled(page);
+  expect(lettersSentBy(city)).toEqual([]);
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(500);
+  await send.click();
+  await page.clock.runFor(300);
+  await page.keyboard.press("Escape");
+  await answer(page, "Potwierdzać");
+  await page.clock.runFor(2000);
+  await expect(send).toHaveCount(0);
+  await settled(page);
+  expect(lettersSentBy(city)).toEqual([]);
+});
+
 test("an answer that wasn't sent stays in the form, and one that has arrived isn't sent twice", async ({
   page,
   city,

@@ -32,6 +32,11 @@ test("a notice shows its documents, the next one comes by a swipe, and its link 
   await press(page, "PRZEŚLIJ");
   await expect(page.getByText("Nie wprowadzileś adresu email.")).toBeVisible();
   await page.getByRole("textbox", { name: "E-mail *" }).fill("jan@morvik.example");
+  const refused = { path: "/api/contents/send_eto_link", status: 200, body: { result: "failed" }, times: 1 };
+  city.faults = [refused];
+  await press(page, "PRZEŚLIJ");
+  await expect(page.getByText(/^Wystąpił błąd podczas wysyłania/)).toBeVisible();
+  await press(page, "OK");
   let arrive = () => {};
   const until = new Promise<void>((resolve) => {
     arrive = resolve;
@@ -43,6 +48,7 @@ test("a notice shows its documents, the next one comes by a swipe, and its link 
   arrive();
   await expect(page.getByText("Wiadomość została wysłana pomyślnie")).toBeVisible();
   expect(city.received("/api/contents/send_eto_link").map(({ body }) => body?.content_id)).toEqual([
+    "751213",
     "751213",
   ]);
   await press(page, "OK");

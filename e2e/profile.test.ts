@@ -165,6 +165,18 @@ test("a new password works if the city has taken it, even if its answer was an e
   expect(city.received("/api/cards/password")).toHaveLength(1);
 });
 
+test("a new password in doubt is mentioned after Android has ended the app", async ({ page, city }) => {
+  await edit(page, { mode: "password" });
+  await field(page, "Stare hasło").fill(anna.password);
+  await field(page, "Nowe hasło").first().fill("Nowe!Haslo7");
+  await field(page, "Powtórz nowe hasło").fill("Nowe!Haslo7");
+  city.faults = [{ path: "/api/cards/password", answerLost: true }];
+  await press(page, "ZMIEŃ HASŁO");
+  await expect.poll(() => anna.password).toBe("Nowe!Haslo7");
+  await endApp(page, city.url, "");
+  await say(page, "Jeśli dotychczasowe hasło nie działa, użyj nowego.");
+});
+
 test("interests need the consent, and are saved in order", async ({ page, city }) => {
   await edit(page, { person: anna.person, mode: "interests", person_set_time: 1 });
   await page.getByRole("switch", { name: "Zdrowie" }).click();

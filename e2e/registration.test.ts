@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, leaveFor, settled, stumble, test } from "./city";
+import { endApp, expect, leaveFor, settled, stumble, test } from "./city";
 
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
 const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
@@ -488,4 +488,30 @@ for (const [who, gap] of [
       await tap(page);
     }
     await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
+  });
+
+for (const canLook of [true, false])
+  test(`after the end of the app, a registration in doubt ${canLook ? "is found" : "leads to the sign-in"}`, async ({
+    page,
+    city,
+    open,
+  }) => {
+    await open({ at: "/?open=RegisterWithPersons" });
+    await begin(page, "Konto indywidualne");
+    await enterEwa(page);
+    await stumble(page, "/api/users/register");
+    const silent = { path: "/api/users/checkmulti", status: 500 };
+    city.faults = [silent];
+    await tap(page);
+    await closeMessage(page, /mogły mimo to dotrzeć/);
+    if (canLook) city.faults = [];
+    await endApp(page, city.url, "");
+    if (canLook) await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
+    else {
+      const question = page.getByRole("alertdialog");
+      await expect(question).toContainText("konto mogło już powstać");
+      await question.getByRole("button", { name: "Potwierdzać" }).click();
+      await expect(button(page, "LOGOWANIE")).toBeVisible();
+    }
+    expect(city.received("/api/users/register")).toHaveLength(1);
   });

@@ -78,6 +78,27 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await expect(dashboard(page)).toBeVisible();
 });
 
+test("a report in doubt is looked up before its photos are sent again", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open(resident);
+  await chooseType(page);
+  await choosePlace(page);
+  await press(page, "DALEJ");
+  await addPhoto(page, "Zrób zdjęcie", 1, [3000, 4000]);
+  await describe(page);
+  for (let attempt = 0; attempt < 3; attempt++) await stumble(page, "/api/fillings/completewithpictures");
+  city.faults = [{ path: "/api/fillings/get", status: 500 }];
+  await press(page, "WYŚLIJ");
+  await page.getByRole("button", { name: "Anulować" }).click();
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  city.faults = [];
+  await press(page, "WYŚLIJ");
+  await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
+  expect(city.received("/api/fillings/addpictures")).toHaveLength(1);
+  expect(city.reports.all.at(-1)).toMatchObject({ text: "Latarnia nie świeci." });
+});
+
 test("a double tap on the arrow goes back one step, and on a photo's cross removes that photo", async ({
   page,
   open,

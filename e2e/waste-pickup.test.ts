@@ -119,6 +119,14 @@ test("a pickup for an old sofa is ordered once, whatever goes wrong on the way",
   await field(page, "Nr domu").fill("3");
   for (let step = 2; step < 5; step++) await press(page, "DALEJ");
 
+  // An error's own text says nothing to residents.
+  city.faults = [
+    { path: "/environment/api/public/issues", status: 500, body: { message: "Server Error" }, times: 1 },
+  ];
+  await press(page, send);
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
+
   const release = city.hold("/environment/api/public/issues");
   await press(page, send, 2);
   await page.clock.runFor(3000);

@@ -46,6 +46,7 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
       what: `PasswordReset ${email}`,
       send: () => api.auth.completeResetPassword({ email, password, repeatPassword: repeat, pin }),
       alerts: ["PASSWORD_RESET_NETWORK_FAILED_ERROR"],
+      doubtAlert: "PASSWORD_MAY_HAVE_CHANGED",
       find: (options) => findPassword(t, { email, password }, options),
     });
     if (!problem) {

@@ -1,6 +1,6 @@
 import { Common } from "@/common";
 import { type AlertRequest, tagOf } from "@/ui/balloon";
-import { catchDoubleTap } from "@/ui/button/double-tap";
+import { catchDoubleTap, dropWaitingTaps } from "@/ui/button/double-tap";
 import { onFocusChange } from "@/ui/screen/focus";
 import { isStackCovered } from "@/ui/screen/stack-cover";
 import type { Shell } from "./shell";
@@ -166,6 +166,7 @@ export class Alerts {
   }
 
   private draw() {
+    if (this.showing && isQuestion(this.showing)) dropWaitingTaps();
     this.shell.setState({ balloon: this.showing ?? false });
   }
 }

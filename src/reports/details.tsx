@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { deliver } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang } from "@/services/context";
 import { from, number } from "@/services/replies";
@@ -62,21 +62,18 @@ function DeleteButton({ id, leadsOut }: { id: Report["id"]; leadsOut: boolean })
     const question = t.text("FILLING_REMOVE_QUESTION");
     if (!(await confirm(t.text("FILLING_REMOVE_QUESTION_TITLE"), question, name))) return;
     setDeleting(true);
-    const { problem } = await ask(
-      t,
-      api.fillings.delete(id),
-      ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
-      from({ success: number }, ({ success }) => success >= 0 || null),
-    );
-    // If the answer was lost, the report may be deleted all the same.
-    const kept = problem && (await lookUp(id));
+    const { problem } = await deliver(t, {
+      what: `Delete report ${id}`,
+      send: () => api.fillings.delete(id),
+      alerts: ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
+      read: from({ success: number }, ({ success }) => success >= 0 || null),
+      async find() {
+        const kept = await lookUp(id);
+        return kept === null || (kept && null);
+      },
+    });
     setDeleting(false);
-    if (problem && kept !== null) {
-      const hasFailed = kept && problem.why === "in doubt";
-      return Common.setAlert({
-        alert: hasFailed ? t.text("FILLING_REMOVE_NETWORK_FAILED_ERROR") : problem.alert,
-      });
-    }
+    if (problem) return Common.setAlert({ alert: problem.alert });
     forgetReport(id);
     if (leadsOut) leave();
   };

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { langDefault, langs, makeTranslator, withTexts } from "@/i18n";
 
-import { ask, deliver } from "./ask";
+import { ask, deliver, unclear } from "./ask";
 import { type Reply, RequestFailure } from "./http";
 
 const [, ukrainian = langDefault] = langs;
@@ -64,6 +64,37 @@ test("after a doubt the city is asked first, and the request repeated only if th
   // The doubt is settled, so the next letter is sent at once.
   await letter();
   expect(send).toHaveBeenCalledTimes(3);
+});
+
+test("after a change the user is told what the city has, and the next attempt sends the change", async () => {
+  let found: (text: string) => number | null | undefined = () => undefined;
+  const city = ["earlier"];
+  const send = vi.fn(async () => Promise.reject(new RequestFailure("in doubt")));
+  const letter = (sent: string, before = city.length) =>
+    deliver(t, {
+      what: "changed letter",
+      sent,
+      before,
+      send,
+      alerts: [FAILED],
+      find: async (_, doubt) => (doubt.before === 1 ? found(doubt.sent) : undefined),
+    });
+  expect((await letter("Jutro")).problem).toMatchObject(IN_DOUBT);
+  city.push("Jutro");
+  found = (text) => (text === "Jutro" ? 5 : null);
+  expect((await letter("Pojutrze")).problem).toMatchObject({ alert: text("NETWORK_EARLIER_HAS_ARRIVED") });
+  expect(send).toHaveBeenCalledTimes(1);
+  await letter("Pojutrze", 1);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test("where the city can't tell, the user is warned once, and the next attempt sends", async () => {
+  const send = vi.fn(async () => Promise.reject(new RequestFailure("in doubt")));
+  const visit = () => deliver(t, { what: "visit", send, alerts: [FAILED], find: async () => unclear });
+  expect((await visit()).problem).toMatchObject(IN_DOUBT);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect((await visit()).problem).toMatchObject(IN_DOUBT);
+  expect(send).toHaveBeenCalledTimes(2);
 });
 
 test("the result of a request isn't shown to the next user", async () => {

@@ -1,6 +1,6 @@
 import { Common } from "@/common";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
-import { RequestFailure, type RequestOptions, type Reply as Sent, type Why } from "./http";
+import { type Reply as Came, RequestFailure, type RequestOptions, type Why } from "./http";
 import { readReply } from "./replies";
 import { onSession, sending } from "./session";
 import { errorsIn } from "./text";
@@ -41,7 +41,7 @@ export const isDone = (status: unknown, done = 0) =>
  */
 export async function ask<Reply, Answer = Reply>(
   t: Translator,
-  request: Promise<Sent<Reply>>,
+  request: Promise<Came<Reply>>,
   [failed, nothing = failed]: Alerts,
   read: Read<Reply, Answer> = (reply) => (reply as unknown as Answer) || undefined,
 ): Promise<Outcome<Reply, Answer>> {
@@ -79,57 +79,100 @@ export const messageOf = ({ why, alert }: Problem, alertTitle: string) => ({
   alert,
 });
 
-interface Delivery<Reply, Answer> {
-  /**
-   * The name of the form, for instance. If the last attempt under this name is in doubt, the next one first looks for
-   * its result.
-   */
-  what: string;
-  send: () => Promise<Sent<Reply>>;
-  alerts: Alerts;
-  read?: Read<Reply, Answer>;
-  /**
-   * Asks the city for the result of `send`: gives the answer as if it had come, `null` if the city doesn't have it, and
-   * nothing if it doesn't say. Pass the options on to the request.
-   */
-  find: (options: RequestOptions) => Promise<Answer | null | undefined>;
+/** For `find`: the city has answered, but that doesn't tell whether it has done it. After a warning, the user may send again. */
+export const unclear = Symbol("unclear");
+
+/** What was sent without an answer, as it is kept. Passwords and PINs in it are forgotten when Android ends the app. */
+export interface Doubt<Sent = unknown, Before = unknown> {
+  sent: Sent;
+  before: Before;
+  /** Replaces the usual message. */
+  alert?: AlertKey;
+  /** The user knows that it is in doubt. */
+  isTold?: boolean;
 }
 
-/** The names of deliveries that are under way or in doubt. They are stored with the drafts. */
-export const doubts = new Set<string>();
+interface Inquiry<Answer, Sent, Before> {
+  /** The name of the form, for instance. What is in doubt is kept under it. */
+  what: string;
+  /**
+   * Asks the city for the result of what is in doubt: gives the answer as if it had come, `null` if the city doesn't have
+   * it, and nothing if it doesn't answer. Pass the options on to the request.
+   */
+  find: (
+    options: RequestOptions,
+    doubt: Doubt<Sent, Before>,
+  ) => Promise<Answer | null | undefined | typeof unclear>;
+}
+
+interface Delivery<Reply, Answer, Sent, Before> extends Inquiry<Answer, Sent, Before> {
+  /** All that the user can change before sending again, if `what` doesn't say it. */
+  sent?: Sent;
+  /** What `find` has to know of the time before the first attempt. */
+  before?: Before;
+  send: () => Promise<Came<Reply>>;
+  alerts: Alerts;
+  read?: Read<Reply, Answer>;
+  /** What the user has to know while it is in doubt, if the usual message doesn't say it. It also shows after a restart. */
+  doubtAlert?: AlertKey;
+}
+
+/** What is under way or in doubt, by the name of its delivery. It is stored with the drafts. */
+export const doubts = new Map<string, Doubt>();
 onSession("ends", () => doubts.clear());
+
+/**
+ * If something under this name is in doubt, asks the city what became of it: gives its answer, or the problem if that
+ * can't be told now. Gives nothing if there is no doubt, or if the city doesn't have it.
+ */
+export async function settle<Answer, Sent, Before>(
+  t: Translator,
+  { what, find }: Inquiry<Answer, Sent, Before>,
+): Promise<Outcome<never, Answer> | undefined> {
+  const doubt = doubts.get(what) as Doubt<Sent, Before> | undefined;
+  if (!doubt) return;
+  const sender = Common.user_id;
+  const found = await find({ once: true }, doubt).catch(() => undefined);
+  if (hasUserChanged(sender)) return problemOf("signed out");
+  if (found === null || (found === unclear && doubt.isTold)) return;
+  if (found === undefined || found === unclear) {
+    doubt.isTold = true;
+    return inDoubt(t, undefined, doubt.alert);
+  }
+  doubts.delete(what);
+  return { data: found };
+}
 
 /**
  * Like `ask()`. If it is in doubt whether the city has done it, the city is asked before anything is shown or sent
  * again.
  */
-export const deliver = <Reply, Answer = Reply>(t: Translator, delivery: Delivery<Reply, Answer>) =>
-  sending(tryDeliver(t, delivery), delivery.what, ({ data }) => data !== undefined);
-
-async function tryDeliver<Reply, Answer>(
+export const deliver = <Reply, Answer = Reply, Sent = unknown, Before = unknown>(
   t: Translator,
-  { what, send, alerts, read, find }: Delivery<Reply, Answer>,
+  delivery: Delivery<Reply, Answer, Sent, Before>,
+) => sending(tryDeliver(t, delivery), delivery.what, ({ data }) => data !== undefined);
+
+async function tryDeliver<Reply, Answer, Sent, Before>(
+  t: Translator,
+  delivery: Delivery<Reply, Answer, Sent, Before>,
 ): Promise<Outcome<Reply, Answer>> {
-  const sender = Common.user_id;
-  const look = async (): Promise<Outcome<Reply, Answer> | undefined> => {
-    const data = await find({ once: true }).catch(() => undefined);
-    if (hasUserChanged(sender)) return problemOf("signed out");
-    if (data === null) return;
-    if (data === undefined) return inDoubt(t);
-    doubts.delete(what);
-    return { data };
-  };
-  const wasInDoubt = doubts.has(what);
-  const earlier = wasInDoubt ? await look() : undefined;
-  if (earlier) return earlier;
+  const { what, sent, before, send, alerts, read, doubtAlert: alert } = delivery;
+  const earlier = doubts.get(what);
+  const isSame = earlier && JSON.stringify(earlier.sent) === JSON.stringify(sent);
+  const settled = await settle(t, delivery);
+  // The city has it as it was before the user changed it. The next attempt sends the change.
+  if (settled?.data !== undefined && !isSame)
+    return problemOf("failed", t.text("NETWORK_EARLIER_HAS_ARRIVED", "alerts"));
+  if (settled) return settled;
   // Android may end the app before there is an answer.
-  doubts.add(what);
-  const sent = await ask(t, send(), alerts, read);
-  const isInDoubt = sent.problem?.why === "in doubt";
-  if (sent.data !== undefined || (!wasInDoubt && !isInDoubt)) doubts.delete(what);
-  // Stays in doubt even if `find` doesn't see it yet: the city may still be working on it.
-  if (!isInDoubt) return sent;
-  return (await look()) ?? problemOf("failed", t.text(alerts[0], "alerts"));
+  doubts.set(what, { sent, before: isSame ? earlier.before : before, alert });
+  const outcome = await ask(t, send(), alerts, read);
+  if (outcome.problem?.why === "in doubt")
+    return (await settle(t, delivery)) ?? problemOf("failed", t.text(alerts[0], "alerts"));
+  // An earlier attempt stays in doubt even if `find` didn't see it: the city may still be working on it.
+  if (earlier && outcome.problem) doubts.set(what, earlier);
+  else doubts.delete(what);
+  return outcome;
 }
 
 const problemOf = <Reply>(
@@ -138,8 +181,11 @@ const problemOf = <Reply>(
   more?: Partial<Problem<Reply>>,
 ): { problem: Problem<Reply> } => ({ problem: { why, alert, errors: {}, ...more } });
 
-const inDoubt = <Reply>(t: Translator, reply?: Partial<Reply>) =>
-  problemOf("in doubt", t.text("NETWORK_MAY_HAVE_ARRIVED", "alerts"), { reply });
+const inDoubt = <Reply>(
+  t: Translator,
+  reply?: Partial<Reply>,
+  alert: AlertKey = "NETWORK_MAY_HAVE_ARRIVED",
+) => problemOf("in doubt", t.text(alert, "alerts"), { reply });
 
 /**
  * Another user has signed in since the request. The new user must not see its result, nor continue what the first one

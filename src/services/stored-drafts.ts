@@ -1,7 +1,7 @@
 import { DateTime } from "luxon";
 import { Common } from "@/common";
 import { secureStorage, storedFile } from "@/platform/storage";
-import { doubts } from "./ask";
+import { type Doubt, doubts } from "./ask";
 import { type BegunDraft, begunDrafts, isSecret, restoreDraft } from "./drafts";
 import { say } from "./say";
 
@@ -20,7 +20,7 @@ interface Kept {
   place?: Place;
   drafts: BegunDraft[];
   /** What may have arrived at the city, so that it isn't sent twice. */
-  doubts: string[];
+  doubts: [what: string, Doubt][];
 }
 
 let keeping: Promise<void> | undefined;
@@ -38,7 +38,7 @@ export function storeDrafts(): Promise<void> {
 
 async function keep() {
   const begun = begunDrafts();
-  if (begun.length === 0) return;
+  if (begun.length === 0 && doubts.size === 0) return;
   const { routes = [] } = Common.navigation?.getState() ?? {};
   // Other screens may lie over the form, such as the rules that the user is reading. Under the dashboard, it was left.
   const open = routes.slice(routes.findLastIndex(({ name }) => name === "Main") + 1);
@@ -99,7 +99,14 @@ export async function restoreStoredDrafts(): Promise<Place | undefined> {
   if (kept.owner !== Common.user_id) return;
   const { place, drafts } = kept;
   drafts.forEach(restoreDraft);
-  for (const what of kept.doubts) doubts.add(what);
-  if (drafts.some(({ isBeingSent }) => isBeingSent)) say("NETWORK_MAY_HAVE_ARRIVED");
+  const untold = kept.doubts.map(([, doubt]) => doubt).filter(({ isTold }) => !isTold);
+  for (const [what, doubt] of kept.doubts) doubts.set(what, { ...doubt, isTold: true });
+  // Such a message shows over the lock too: it may be about what unlocks the app.
+  for (const { alert } of untold) if (alert) say(alert, { whenFocused: "forced" });
+  if (
+    untold.some(({ alert }) => !alert) ||
+    (untold.length === 0 && drafts.some(({ isBeingSent }) => isBeingSent))
+  )
+    say("NETWORK_MAY_HAVE_ARRIVED");
   return place;
 }

@@ -1,5 +1,5 @@
 import type { DateTime } from "luxon";
-import type { Form } from "@/ui/form";
+import type { Complete, Form } from "@/ui/form";
 import type { BookedVisit, Matter, Point, Queue, VisitDay } from "./records";
 
 /** What has been chosen in the wizard so far. */
@@ -13,11 +13,11 @@ export interface Choice {
 
 type Step = "intro" | "advice" | "point" | "queue" | "matter" | "service" | "time" | "summary" | "person";
 
-export interface Visit extends Choice {
+export interface Visit extends Complete<Choice> {
   way: readonly Step[];
   hasAgreed: boolean;
   /** The last booking, and the choice that it was made for. */
-  booked?: BookedVisit & { choice: string };
+  booked: (BookedVisit & { choice: string }) | undefined;
 }
 
 export type VisitForm = Form<Visit>;

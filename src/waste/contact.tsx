@@ -85,7 +85,9 @@ function Letter() {
   const send = async () => {
     const letter = read();
     if (!letter) return;
-    const { problem } = await ask(t, api.wastes.contact(letter), ["WASTES_CONTACT_NETWORK_FAILED_ERROR"]);
+    const request = api.wastes.contact(letter);
+    // Any reply means that it was sent, also an empty one.
+    const { problem } = await ask(t, request, ["WASTES_CONTACT_NETWORK_FAILED_ERROR"], () => true);
     if (problem) form.showErrors(problem.errors);
     else form.end();
     Common.setAlert({ alert: problem ? problem.alert : t.text("WASTES_CONTACT_SUCCESS", "alerts") });

@@ -38,6 +38,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
           newPassword: typed.newPassword,
         }),
       alerts: ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
+      doubtAlert: "PASSWORD_MAY_HAVE_CHANGED",
       read: from({ info: record({}, { key: text, token: text }) }, ({ info }) => info),
       find(options) {
         // The session of this login replaces the key that was lost, unless this is the password of another person.

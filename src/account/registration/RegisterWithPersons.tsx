@@ -7,6 +7,7 @@ import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
 import { logout } from "@/services/session";
 import { useForm } from "@/ui/form";
+import { useSettled } from "@/ui/form/use-settled";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
 import { TopBar } from "@/ui/screen/top-bar";
@@ -23,6 +24,7 @@ import type { UnfinishedAccount } from "./forms";
 import { InterestsPage } from "./interests-page";
 import { leadToErrors } from "./lead-to-errors";
 import { PersonalPage } from "./personal-page";
+import { settleRegistration } from "./sending";
 import { nameOf, type PageName, pageOf } from "./steps";
 import { ConfirmationPage, TypePage } from "./type-pages";
 
@@ -88,6 +90,25 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
     else signIn(false);
   };
 
+  const finish = () => {
+    const isSignedIn = account && !account.email;
+    if (isSignedIn) reloadProfile();
+    form.end(t.text(`reg.registered_${typeSelected}`));
+    if (!isThere()) return;
+    if (isSignedIn) navigation?.navigate("Main");
+    // The account is complete now, and can be used to sign in.
+    else if (account) signIn(true);
+  };
+  const hasWarned = useRef(false);
+  const warn = async () => {
+    if (hasWarned.current) return;
+    hasWarned.current = true;
+    const { text } = t.in("alerts");
+    const wants = await confirm(text("REGISTRATION_MAY_EXIST_TITLE"), text("REGISTRATION_MAY_EXIST"), name);
+    if (wants) signIn(true);
+  };
+  useSettled(form, { look: () => settleRegistration(t, form), onDone: finish, onUnclear: warn });
+
   const send = (act: () => Promise<Problem | undefined>) =>
     form.send(async () => {
       const problem = await act();
@@ -97,13 +118,7 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
         const title = t.text("REGISTRATION_NETWORK_FAILED_ERROR_TITLE", "alerts");
         return Common.setAlert(messageOf(problem, title));
       }
-      const isSignedIn = account && !account.email;
-      if (isSignedIn) reloadProfile();
-      form.end(t.text(`reg.registered_${typeSelected}`));
-      if (!isThere()) return;
-      if (isSignedIn) navigation?.navigate("Main");
-      // The account is complete now, and can be used to sign in.
-      else if (account) signIn(true);
+      finish();
     });
 
   const Page = pages[pageOf(form.step).page];

@@ -22,7 +22,7 @@ export function AgreementsPage() {
     if (!rules || !personalData) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     if (typeSelected === "family") return next();
     const person = individualForm(enteredIn(form).adultsInfo[0] as AdultDraft, agrees, account);
-    return send(() => registerPerson(t, person));
+    return send(() => registerPerson(t, form, person));
   };
 
   return (

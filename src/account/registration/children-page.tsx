@@ -25,7 +25,7 @@ export function ChildrenPage() {
       if (lacksConsent(child.values)) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     }
     if (hasErrors) return sayError("REGISTRATION_FORM_ERROR");
-    return send(() => registerHousehold(t, householdForm(entered)));
+    return send(() => registerHousehold(t, form, householdForm(entered)));
   };
 
   return (

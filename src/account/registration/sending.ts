@@ -1,37 +1,51 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, deliver, type Problem } from "@/services/ask";
-import type { Reply } from "@/services/http";
+import { ask, type Doubt, deliver, type Problem, settle } from "@/services/ask";
+import type { Reply, RequestOptions } from "@/services/http";
+import type { Form } from "@/ui/form";
+import type { Registration } from "./drafts";
 import type { householdForm, individualForm } from "./forms";
 
 /**
- * Sends a registration. Returns undefined when the city has it, and otherwise the problem. The telephone number was free a
- * moment ago: if it is taken when the result is in doubt, the registration has worked and only the answer was lost.
+ * Asks what became of the registration of this form. Its telephone number was free before: if it is taken now, the
+ * registration has worked and only the answer was lost.
  */
+const inquiry = (t: Translator, form: Form<Registration>) => ({
+  what: form.purpose,
+  async find(options: RequestOptions, { before: phone }: Doubt<unknown, string>) {
+    const check = await ask(t, api.auth.check({ phone }, options), ["REGISTRATION_NETWORK_FAILED_ERROR"]);
+    if (check.data) return null;
+    return check.problem?.errors.phone ? {} : undefined;
+  },
+});
+
+export const settleRegistration = (t: Translator, form: Form<Registration>) => settle(t, inquiry(t, form));
+
+/** Sends a registration. Returns undefined when the city has it, and otherwise the problem. */
 async function register(
   t: Translator,
+  form: Form<Registration>,
   key: "REGISTRATION" | "REGISTRATION_FAMILY",
   phone: string,
   send: () => Promise<Reply>,
 ): Promise<Problem | undefined> {
-  const alerts = [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`] as const;
   const { problem } = await deliver(t, {
-    what: `Register ${phone}`,
+    ...inquiry(t, form),
+    before: phone,
     send,
-    alerts,
-    async find(options) {
-      const check = await ask(t, api.auth.check({ phone }, options), alerts);
-      if (check.data) return null;
-      return check.problem?.errors.phone ? {} : undefined;
-    },
+    alerts: [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`],
   });
   return problem;
 }
 
 type Household = ReturnType<typeof householdForm>;
 
-export async function registerPerson(t: Translator, person: ReturnType<typeof individualForm>) {
-  const problem = await register(t, "REGISTRATION", person.phone, () =>
+export async function registerPerson(
+  t: Translator,
+  form: Form<Registration>,
+  person: ReturnType<typeof individualForm>,
+) {
+  const problem = await register(t, form, "REGISTRATION", person.phone, () =>
     api.auth.register({ ...person }, { session: true }),
   );
   if (!problem) return;
@@ -40,7 +54,7 @@ export async function registerPerson(t: Translator, person: ReturnType<typeof in
 }
 
 /** The first adult's number is enough: the city registers a household as a whole, or not at all. */
-export const registerHousehold = (t: Translator, household: Household) =>
-  register(t, "REGISTRATION_FAMILY", household.AdultForm_1?.phone ?? "", () =>
+export const registerHousehold = (t: Translator, form: Form<Registration>, household: Household) =>
+  register(t, form, "REGISTRATION_FAMILY", household.AdultForm_1?.phone ?? "", () =>
     api.auth.registerFamily(household),
   );

@@ -30,7 +30,7 @@ export function LinkForm({ noticeId }: { noticeId: number }) {
       t,
       api.eto.submit({ email, contentId: noticeId }),
       ["ETO_EMAIL_NETWORK_FAILED_ERROR", "ETO_EMAIL_NETWORK_UNKNOWN_ERROR"],
-      from({ result: text }, ({ result }) => result === "unknown_assumed_ok" || undefined),
+      from({ result: text }, ({ result }) => result === "unknown_assumed_ok" || null),
     );
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.end();

@@ -78,10 +78,18 @@ test.each([
   expect(await tryGetMe(client)).toMatchObject({ FirstName: "Maja" });
 });
 
-test("the login is kept if the city doesn't answer", async () => {
+test.each([
+  ["doesn't answer", /oauth_refresh/, []],
+  [
+    "is down",
+    undefined,
+    [{ path: "/api/education/librus_oauth_refresh", status: 503, body: "<p>Przerwa</p>" }],
+  ],
+])("the login is kept if the city %s", async (_what, silence, faults) => {
   const client = open("Maja");
   city.register.expireTokens();
-  lost = /oauth_refresh/;
+  lost = silence;
+  city.faults = faults;
   const failure = await tryGetMe(client).catch((reason) => reason);
   expect(failure).toBeInstanceOf(NoAnswer);
   expect(failure).not.toBeInstanceOf(LoggedOut);

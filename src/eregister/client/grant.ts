@@ -57,9 +57,13 @@ export async function refresh(refreshToken: string): Promise<Tokens | undefined>
     .refreshLibrusToken(encode(refreshToken))
     // A refusal may come as an HTTP error. Then only a new login helps.
     .catch(({ response }: RequestFailure) => response);
-  if (!reply) throw new Error("No answer");
+  if (!reply || isFromGateway(reply)) throw new Error("No answer");
   return tokensIn(reply);
 }
+
+/** The city passes the request on. If its own server is down, the register hasn't said anything. */
+const isFromGateway = ({ status, data }: Reply) =>
+  [502, 503, 504].includes(status) || (typeof data === "string" && data.trimStart().startsWith("<"));
 
 /** The grant as OAuth names it. */
 const tokens = from(

@@ -1,6 +1,6 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, deliver } from "@/services/ask";
 import { from, id, number, readReply, record } from "@/services/replies";
 import { strip_tags } from "@/services/text";
 import type { Id } from "@/services/values";
@@ -36,20 +36,29 @@ export async function complete(
   onSent: (count: number) => void,
 ): Promise<{ isDone: boolean; message?: string }> {
   const { addPicture, completeAdd, getLeftToSubmit } = api.fillings;
-  const alerts = ["FILLING_ADD_NETWORK_FAILED_ERROR", "FILLING_ADD_NETWORK_UKNOWN_ERROR"] as const;
-  for (const [index, picture] of pictures.entries()) {
-    const { problem } = await ask(t, addPicture({ id, number: index + 1, picture }), alerts, taken);
-    if (problem) return { isDone: false, message: problem.alert };
-    onSent(index + 1);
-  }
-  const { data, problem } = await ask(t, completeAdd({ id, text }), alerts, taken);
-  const isInDoubt = problem?.why === "in doubt";
-  if (problem && !(isInDoubt && (await hasArrived(id, text))))
-    // It can be sent again without harm.
-    return { isDone: false, message: isInDoubt ? t.text(alerts[0], "alerts") : problem.alert };
+  const { data, problem } = await deliver(t, {
+    what: "FillingsAdd",
+    sent: { id, text, sizes: pictures.map(({ length }) => length) },
+    async send() {
+      for (const [index, picture] of pictures.entries()) {
+        const came = await addPicture({ id, number: index + 1, picture });
+        if (!readReply(came, taken)) return came;
+        onSent(index + 1);
+      }
+      return completeAdd({ id, text });
+    },
+    alerts: ["FILLING_ADD_NETWORK_FAILED_ERROR", "FILLING_ADD_NETWORK_UKNOWN_ERROR"],
+    read: taken,
+    async find(_, { sent }) {
+      const report = await lookUp(sent.id);
+      return report && (plain(report.text) === plain(sent.text) ? { left_to_submit: undefined } : null);
+    },
+  });
+  if (problem) return { isDone: false, message: problem.alert };
   renewReports();
-  const reply = data ? undefined : await getLeftToSubmit({ once: true }).catch(() => undefined);
-  const { left_to_submit = 1 } = data ?? (reply && readReply(reply, left)) ?? {};
+  const reply =
+    data.left_to_submit === undefined && (await getLeftToSubmit({ once: true }).catch(() => undefined));
+  const { left_to_submit = 1 } = (reply && readReply(reply, left)) || data;
   const message = t.text(
     left_to_submit > 0 ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED",
     "alerts",
@@ -57,8 +66,4 @@ export async function complete(
   return { isDone: true, message };
 }
 
-/** Whether the city has the report with this description. */
-async function hasArrived(id: Id, text: string) {
-  const plain = (words: string) => strip_tags(words).replaceAll(/\s/g, "");
-  return plain((await lookUp(id))?.text ?? "") === plain(text);
-}
+const plain = (words = "") => strip_tags(words).replaceAll(/\s/g, "");

@@ -8,8 +8,8 @@ const environment = (path: string, wanted?: Omit<HttpRequest, "url">) =>
   httpRequest({ url: settings.environmentService + path, ...wanted });
 
 /** Refusals come by field, with a status of success. */
-const unsubscribable: RefusalIn = ({ message, subscribers, ...fields }) =>
-  !message && !subscribers?.length && fields;
+const unsubscribable: RefusalIn = ({ message, subscribers, ...fields }, isError) =>
+  !isError && !message && !subscribers?.length && fields;
 
 export const wastes = {
   /** The collection points. */

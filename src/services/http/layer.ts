@@ -7,7 +7,7 @@ import { RequestFailure } from "./failure";
 
 /** Finds a refusal that isn't in `message.content`, or that comes with a status of success. */
 // biome-ignore lint/suspicious/noExplicitAny: the server's reply
-export type RefusalIn = (data: any) => unknown;
+export type RefusalIn = (data: any, isError: boolean) => unknown;
 
 /** How the caller waits for the answer. */
 export interface RequestOptions {
@@ -156,7 +156,7 @@ async function attempt(request: HttpRequest, origin: ReturnType<typeof originOf>
   }
   // A text, such as an HTML page, has no fields.
   const refusals =
-    typeof data === "string" ? [] : [refusalIn?.(data ?? {}), isError && data?.message?.content];
+    typeof data === "string" ? [] : [refusalIn?.(data ?? {}, isError), isError && data?.message?.content];
   const refusal = refusals.find((one) => errorsIn(one).length > 0);
   if (refusal) throw new RequestFailure("refused", reply, refusal);
   if (status >= 500 || (!isError && isPage(data))) throw new RequestFailure(unanswered, reply);

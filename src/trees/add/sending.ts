@@ -61,12 +61,13 @@ export async function sendProposal(form: Form<Entered>, t: Translator): Promise<
 const make = ({ address, description, pictures: [picture] }: Entered, place: LatLng, t: Translator) =>
   deliver(t, {
     what: "PlantTree",
+    sent: { place, description, size: picture?.length },
     send: () => api.trees.make({ description, lat: place.latitude, lng: place.longitude, address, picture }),
     alerts,
     read: from({ info: record({ status: number }, { id }) }, ({ info }) => isDone(info.status) && info.id),
-    find: async (options) => {
+    find: async (options, { sent }) => {
       const { data } = await ask(t, api.trees.get({ map: true }, options), alerts, proposalsIn);
-      return data && (data.find((one) => isSamePlace(placeOf(one), place))?.id ?? null);
+      return data && (data.find((one) => isSamePlace(placeOf(one), sent.place))?.id ?? null);
     },
   });
 

@@ -15,7 +15,7 @@ import { SkeletonBone } from "../answer/skeleton";
 import { useStop } from "../form/keyboard-way";
 import { usePageShown } from "../pages/shown";
 import { Text } from "../text";
-import { useLastTap } from "./double-tap";
+import { actAfter, useLastTap } from "./double-tap";
 import { marked } from "./marked";
 import { Ripple } from "./ripple";
 
@@ -78,8 +78,8 @@ interface Props {
 }
 
 /**
- * The app's push button. It takes one tap at a time, and does nothing if another screen or page has come in front before
- * it acts. A button that stays while the step around it changes needs the step as its `key`.
+ * The app's push button. It takes one tap at a time, and does nothing if another screen or page has come in front, or a
+ * question has come up, before it acts. A button that stays while the step around it changes needs the step as its `key`.
  */
 export function AppButton(props: Props) {
   const { text = "", mode = "blue", disabled, loading } = props;
@@ -152,8 +152,11 @@ function useAction({ text, onPress: action, onPressInstant: isInstant }: Props) 
   });
   useEffect(() => {
     if (!isActing) return;
-    const timer = setTimeout(() => run(), isInstant ? 0 : ACTION_AFTER);
-    return () => clearTimeout(timer);
+    return actAfter(
+      isInstant ? 0 : ACTION_AFTER,
+      () => run(),
+      () => setActing(false),
+    );
   }, [isActing, isInstant]);
   return { isActing, act: () => setActing(true) };
 }

@@ -47,6 +47,31 @@ export function useLastTap(text?: string) {
   }, []);
 }
 
+const questions = new Changes();
+
+/** Call it when a question comes up: what was tapped just before it isn't done any more, whatever the answer. */
+export const dropWaitingTaps = () => questions.announce();
+
+/**
+ * For a button that acts some time after its tap: calls `drop` instead of `act` if a question comes up meanwhile. Gives the
+ * function that ends the wait.
+ */
+export function actAfter(milliseconds: number, act: () => void, drop: () => void) {
+  const timer = setTimeout(() => {
+    stop();
+    act();
+  }, milliseconds);
+  const stop = questions.subscribe(() => {
+    end();
+    drop();
+  });
+  const end = () => {
+    clearTimeout(timer);
+    stop();
+  };
+  return end;
+}
+
 /** For the outermost view: notes when something is pressed, and lets the press pass. */
 export const noticesPresses = {
   onStartShouldSetResponderCapture() {

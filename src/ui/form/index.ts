@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { Common } from "@/common";
+import { doubts } from "@/services/ask";
 import { type Draft, frontScreen, isSecret, openDraft } from "@/services/drafts";
 import { onSession, sending } from "@/services/session";
 import { Changes } from "../changes";
@@ -33,7 +34,7 @@ export class Form<Values extends object> extends FormFields<Values> {
   private readonly parts = new WeakMap<object, unknown>();
 
   constructor(
-    private readonly purpose: string,
+    readonly purpose: string,
     first: Values,
     private readonly draft: Draft<Values> = openDraft(purpose, first),
   ) {
@@ -118,6 +119,8 @@ export class Form<Values extends object> extends FormFields<Values> {
    */
   end(thanks?: string) {
     this.draft.end();
+    // What is in doubt about this form isn't about the next one.
+    doubts.delete(this.purpose);
     this.hasEnded = Boolean(thanks);
     this.isEndSeen = this.pagesShown > 0;
     if (!thanks && open.get(this.purpose) === this) open.delete(this.purpose);
@@ -153,6 +156,9 @@ onSession("begins", () => {
   for (const [purpose, form] of open) if (!form.isCurrent) open.delete(purpose);
 });
 
+/** Each value is there from the beginning: what isn't can't be set later. */
+export type Complete<Values> = { [Name in keyof Required<Values>]: Values[Name] };
+
 function formOf<Values extends object>(purpose: string, first: Values): Form<Values> {
   const earlier = open.get(purpose) as Form<Values> | undefined;
   if (earlier?.isCurrent) return earlier.follow(first);
@@ -184,7 +190,10 @@ function formOf<Values extends object>(purpose: string, first: Values): Form<Val
  *     const Step = steps[form.step];
  *     return <Step form={form} />;
  */
-export function useForm<Values extends object>(purpose: string, first: Values): Form<Values> {
+export function useForm<Values extends object>(
+  purpose: string,
+  first: Values & Complete<Values>,
+): Form<Values> {
   useSyncExternalStore(changes.subscribe, () => changed);
   const form = formOf(purpose, first);
   const isInSight = useIsInSight();

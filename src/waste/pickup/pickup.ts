@@ -52,7 +52,7 @@ export interface Pickup {
   chosenStreet: string;
   isSmallHouse: boolean;
   /** As 2030-01-31. */
-  day?: string;
+  day: string | undefined;
   /** JPEG in Base64. */
   pictures: readonly string[];
   place: string;

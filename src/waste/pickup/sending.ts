@@ -37,18 +37,21 @@ export async function order(t: Translator<"wastes">, form: PickupForm, isClauseN
   if (!pictures) return;
   if (Common.key && isClauseNew) acceptClause(t);
   const request = requestFor(form.values, pictures);
+  /** Why the service hasn't accepted it. An error's text, such as "Server Error", is no such word. */
+  let reason: string | undefined;
   const { data: number, problem } = await ask(
     t,
     api.wastes.submitSrodowiskoBigWaste(request),
     alerts,
     from(receipt, ({ id, public_id, message, errors }) => {
+      reason = message;
       const isRefused = message || Object.keys(errors).length > 0;
       return (id && public_id) || (isRefused ? null : undefined);
     }),
   );
   if (problem) {
-    const { message, errors = {} } = readReply({ data: problem.reply }, receipt) ?? {};
-    Common.setAlert({ alert: message || problem.alert });
+    const { errors = {} } = readReply({ data: problem.reply }, receipt) ?? {};
+    Common.setAlert({ alert: reason || problem.alert });
     return leadToErrors(t, form, Object.keys(errors));
   }
   form.set({ number });

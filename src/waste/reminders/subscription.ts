@@ -11,7 +11,7 @@ export interface Subscription {
   chosenStreet: string;
   /** What was typed when streets were looked up last. */
   lookedUp: string;
-  buildingType?: Id;
+  buildingType: Id | undefined;
   rounds: readonly Id[];
   hasAgreed: boolean;
   knowsClause: boolean;

@@ -32,16 +32,16 @@ function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; per
   const form = useForm(`Coupon ${discount}`, {});
 
   const receive = async () => {
-    const before = answer.data?.last_coupon_code;
     const { data: code, problem } = await deliver(t, {
       what: `Coupon ${discount}`,
+      before: answer.data?.last_coupon_code,
       send: () => api.cards.discounts.receiveCoupon({ benefitId: discount, personId: person_id }),
       alerts: [FAILED, UNKNOWN],
       read: from(
         record({ status: flag }, { coupon_code: text }),
         ({ status, coupon_code }) => isDone(status, 1) && (coupon_code || undefined),
       ),
-      async find() {
+      async find(_, { before }) {
         const { data, isError } = await answer.refetch();
         if (isError) return;
         const latest = data?.last_coupon_code;

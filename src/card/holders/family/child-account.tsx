@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { MailFields } from "@/account";
 import { Common } from "@/common";
@@ -32,11 +32,6 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     password_repeat: "",
   });
   const changeMember = useChangeMember();
-  /**
-   * The login that was sent last. An account found later proves that this login was accepted, not one with another
-   * password.
-   */
-  const tried = useRef({ login: "", at: 0 });
   useWhenTrue(Boolean(has_account), onClose);
 
   const send = async () => {
@@ -53,10 +48,9 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
         password !== repeat ? t.text("errors.bad_pass_repeat") : !repeat && t.text("errors.no_pass_repeat"),
     });
     if (isWrong) return;
-    const login = [email, password].join(" ");
-    if (login !== tried.current.login) tried.current = { login, at: Date.now() };
     const { problem } = await deliver(t, {
-      what: `ChildAccount ${id} ${tried.current.at}`,
+      what: `ChildAccount ${id}`,
+      sent: { email, password },
       send: () => api.cards.makeChildAccount({ personId: id, email, password }),
       alerts: [
         "CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_FAILED_ERROR",

@@ -38,6 +38,7 @@ const isOfKind = ({ type, onlineType }: Proof, status: PitRequestStatus | undefi
 export async function sendProof(t: Translator, subject: Subject, proof: Proof, before: PitRequestStatus) {
   const { data, problem } = await deliver(t, {
     what: `TaxProof ${subject.cardRequestId}`,
+    sent: proof,
     send: () => api.pit.submitRequest({ ...subject, ...proof }),
     alerts: [
       "CARDS_PIT_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",
@@ -46,11 +47,11 @@ export async function sendProof(t: Translator, subject: Subject, proof: Proof, b
     read: from({ data: taxStatus }, ({ data: sent }) =>
       STATES.includes(`${sent.status}`) ? sent : undefined,
     ),
-    async find() {
+    async find(_, { sent }) {
       const status = await loadTaxStatus(subject);
       const isNews = isUnderWay(status) || status !== before;
       // A proof of another kind was sent from elsewhere.
-      return status && (isNews && isOfKind(proof, status) ? status : null);
+      return status && (isNews && isOfKind(sent, status) ? status : null);
     },
   });
   if (!data) {

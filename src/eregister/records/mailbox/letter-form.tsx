@@ -35,8 +35,6 @@ interface Letter {
   subject: string;
   body: string;
   receivers: readonly Id[];
-  /** When it was first sent, in seconds since 1970. It may have arrived then. */
-  since?: number;
 }
 
 /** A reply goes to the people of the original message. */
@@ -97,14 +95,14 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
     const left = newSignal();
     const { subject, body } = await inPolish(lang.title, letter);
     const message = answered ? answerTo(answered, body) : letterTo(receivers, subject, body);
-    const since = form.values.since ?? Date.now() / 1000;
-    form.set({ since });
     const { problem } = await deliver(t, {
       what: purpose,
+      sent: message,
+      before: Date.now() / 1000,
       send: () => trySendMessage(client, message),
       alerts: ["EDUCATION_MESSAGES_SEND_ERROR"],
       read: messageIn,
-      find: () => withTimeout(tryFindSent(client, message, since)),
+      find: (_, { sent, before }) => withTimeout(tryFindSent(client, sent, before)),
     });
     renewMailbox(client);
     if (problem) return Common.setAlert({ alert: problem.alert });

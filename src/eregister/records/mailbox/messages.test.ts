@@ -1,5 +1,6 @@
 import { DateTime } from "luxon";
 import { expect, test } from "vitest";
+import { unclear } from "@/services/ask";
 import type { Reader } from "@/services/replies";
 import type { LibrusClient } from "../../pupil";
 import {
@@ -97,7 +98,7 @@ test.each([
 test.each<[string, object[] | undefined, unknown]>([
   ["is there", [message(1, { SendDate: 5_000 })], { Id: 1 }],
   ["isn't there", [message(1, { Body: '"Inna treść"' }), message(2, { Receiver: [{ Id: 51 }] })], null],
-  ["said the same long ago", [message(1)], undefined],
+  ["said the same long ago", [message(1)], unclear],
   ["can't be looked for", undefined, undefined],
 ])("a letter that was sent %s", async (_state, inSended, found) => {
   const sent = inSended?.map((one) => ({ Receiver: [{ Id: 50 }], ...one }));
@@ -106,5 +107,5 @@ test.each<[string, object[] | undefined, unknown]>([
     letterTo(["50"], "Temat", "Treść "),
     5_000,
   );
-  expect(looked).toEqual(found && expect.objectContaining(found));
+  expect(looked).toEqual(typeof found === "object" && found ? expect.objectContaining(found) : found);
 });

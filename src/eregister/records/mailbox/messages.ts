@@ -1,4 +1,5 @@
 import { DateTime } from "luxon";
+import { unclear } from "@/services/ask";
 import { flag, from, id, list, maybe, number, type Read, record, text } from "@/services/replies";
 import { type Id, isSameId } from "@/services/values";
 import { previewOf } from "../../parts/markup";
@@ -229,8 +230,8 @@ export const trySendMessage = (client: LibrusClient, message: Outgoing) => clien
 const MARGIN = 600;
 
 /**
- * Looks for a letter among the latest sent messages; null if it isn't there. Messages sent before `since` don't
- * count: parents may write the same text again, for example when a child is ill.
+ * Looks for a letter among the latest sent messages; null if it isn't there. Parents may write the same text again, for
+ * example when a child is ill: one sent before `since` is unclear, as the phone's clock may be wrong.
  */
 export async function tryFindSent(
   client: LibrusClient,
@@ -249,7 +250,7 @@ export async function tryFindSent(
       isAmong(receivers, receiversOf(message)),
   );
   if (!same || same.length === 0) return same && null;
-  return same.find(({ SendDate = 0 }) => SendDate > since - MARGIN);
+  return same.find(({ SendDate = 0 }) => SendDate > since - MARGIN) ?? unclear;
 }
 
 export const tryDeleteMessage = (client: LibrusClient, id: Id) =>

@@ -58,21 +58,21 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
     const isShort = text.length < SHORTEST;
     if (form.showErrors({ text: isShort && t.text("absence_content_min_20_symbols") })) return;
     const { problem } = await deliver(t, {
-      what: `Excuse ${client.accountId} ${date}`,
+      what: form.purpose,
+      sent: { lessons, text },
       send: () => tryJustifyAbsences(client, { date, lessons }, text),
       alerts: ["EDUCATION_JUSTIFICATION_SEND_ERROR"],
       read: isAccepted,
-      find: async () => {
+      find: async (_, { sent }) => {
         const known = await withTimeout(askRegister(pupil, absences));
         const excused = known?.filter((absence) => absence.date === date && stateOf(absence) !== "unexcused");
-        return (
-          excused && (lessons.every((lesson) => excused.some(({ lessonNo }) => lessonNo === lesson)) || null)
-        );
+        const isExcused = (lesson?: number) => excused?.some(({ lessonNo }) => lessonNo === lesson);
+        return excused && (sent.lessons.every(isExcused) || null);
       },
     });
     if (problem) {
-      // The excuse may have arrived: then the absences show it.
-      if (problem.why === "in doubt") renewList(client, absences);
+      // An excuse may have arrived: then the absences show it.
+      renewList(client, absences);
       return Common.setAlert({ alert: problem.alert });
     }
     form.end(thanks);

@@ -60,6 +60,8 @@ export const account = {
   PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR: "Nie można zresetować hasła, sprawdź połączenie z internetem",
 
   // Registration, step by step
+  PASSWORD_MAY_HAVE_CHANGED:
+    "Serwer nie potwierdził zmiany hasła. Jeśli dotychczasowe hasło nie działa, użyj nowego.",
   REGISTRATION_MODE_ERROR_TITLE: "Błąd",
   REGISTRATION_MODE_ERROR: "Aby kontynuować, wybierz typ konta",
   REGISTRATION_PESEL_NETWORK_UKNOWN_ERROR:
@@ -74,6 +76,9 @@ export const account = {
     "Wystąpił błąd podczas weryfikacji numeru telefonu, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
   REGISTRATION_PHONE_NETWORK_FAILED_ERROR:
     "Nie można zweryfikować numeru telefonu, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
+  REGISTRATION_MAY_EXIST_TITLE: "Możesz już mieć konto",
+  REGISTRATION_MAY_EXIST:
+    "Serwer nie potwierdził poprzedniej rejestracji, ale konto mogło już powstać. Czy chcesz spróbować się zalogować?",
   REGISTRATION_AGREEMENTS_ERROR_TITLE: "Błąd",
   REGISTRATION_AGREEMENTS_ERROR:
     "Aby kontynuować musisz zaakceptować treść regulamin oraz wyrazić zgodę na przetwarzanie danych osobowych",

@@ -9,6 +9,8 @@ export const app = {
   NETWORK_RETRY: "Czy spróbować ponownie?",
   NETWORK_MAY_HAVE_ARRIVED:
     "Serwer nie potwierdził odbioru. Wysłane dane mogły mimo to dotrzeć. Sprawdź to, zanim wyślesz je ponownie.",
+  NETWORK_EARLIER_HAS_ARRIVED:
+    "Dane wysłane wcześniej dotarły, ale bez późniejszych zmian. Aby wysłać także zmienioną wersję, wyślij ją jeszcze raz.",
 
   // Start
   APP_STARTUP_NETWORK_FAILED_ERROR: "Nie można wczytać danych aplikacji, sprawdź połączenie z internetem",

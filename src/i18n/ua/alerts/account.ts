@@ -59,6 +59,8 @@ export const account: SameShape<typeof polish> = {
     "Під час скидання пароля сталася помилка. Перевірте з'єднання з інтернетом.",
   PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR: "Не вдалося скинути пароль. Перевірте з'єднання з інтернетом.",
 
+  PASSWORD_MAY_HAVE_CHANGED:
+    "Сервер не підтвердив зміну пароля. Якщо попередній пароль не діє, скористайтеся новим.",
   REGISTRATION_MODE_ERROR_TITLE: "Помилка",
   REGISTRATION_MODE_ERROR: "Щоб продовжити, виберіть тип облікового запису",
   REGISTRATION_PESEL_NETWORK_UKNOWN_ERROR:
@@ -73,6 +75,9 @@ export const account: SameShape<typeof polish> = {
     "Під час підтвердження номера телефону сталася помилка. Перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
   REGISTRATION_PHONE_NETWORK_FAILED_ERROR:
     "Не вдалося підтвердити номер телефону. Перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
+  REGISTRATION_MAY_EXIST_TITLE: "Можливо, ви вже маєте обліковий запис",
+  REGISTRATION_MAY_EXIST:
+    "Сервер не підтвердив попередню реєстрацію, але обліковий запис міг уже з'явитися. Спробувати увійти?",
   REGISTRATION_AGREEMENTS_ERROR_TITLE: "Помилка",
   REGISTRATION_AGREEMENTS_ERROR:
     "Щоб продовжити, потрібно прийняти правила та дати згоду на обробку персональних даних",

@@ -10,6 +10,8 @@ export const app: SameShape<typeof polish> = {
   NETWORK_RETRY: "Спробувати ще раз?",
   NETWORK_MAY_HAVE_ARRIVED:
     "Сервер не підтвердив отримання. Надіслані дані могли все ж дійти. Перевірте це, перш ніж надсилати їх ще раз.",
+  NETWORK_EARLIER_HAS_ARRIVED:
+    "Дані, надіслані раніше, дійшли, але без пізніших змін. Щоб надіслати й змінену версію, надішліть її ще раз.",
 
   APP_STARTUP_NETWORK_FAILED_ERROR: "Не вдалося завантажити дані додатка. Перевірте з'єднання з інтернетом.",
   UPDATE_AVAILABLE_QUESTION_TITLE: "Оновлення",

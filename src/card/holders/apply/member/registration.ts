@@ -1,6 +1,7 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { deliver, isDone, type Problem } from "@/services/ask";
+import { type Doubt, deliver, isDone, type Problem, settle } from "@/services/ask";
+import type { RequestOptions } from "@/services/http";
 import { from, number } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
 import { isSameId } from "@/services/values";
@@ -9,21 +10,32 @@ import type { FamilyMember } from "../../family/member";
 import { askForFamily } from "../../family/queries";
 import { formFor, isChild, type Member } from "./member";
 
+/** Without the password, which isn't kept, and the steps that led here. */
+type Entered = Omit<Member, "way" | "password" | "passwordRepeat">;
+
+const inquiry = (t: Translator) => ({
+  what: "CardSubmitPerson",
+  async find(options: RequestOptions, { sent }: Doubt<Entered>) {
+    const { data: family } = await askForFamily(t, options);
+    return family && (family.find(isSame(sent)) ?? null);
+  },
+});
+
+/** Asks what became of the member whose registration is in doubt. */
+export const settleMember = (t: Translator) => settle(t, inquiry(t));
+
 /** Registers the new member. Gives the problem, or nothing once the city has the member. */
 export async function register(
   t: Translator,
   form: Form<Member>,
   person: PersonRecord,
 ): Promise<Problem | undefined> {
-  const member = form.values;
+  const { way, password, passwordRepeat, ...sent } = form.values;
   const { problem } = await deliver(t, {
-    what: ["CardSubmitPerson", member.pesel, member.name, member.lastname].join(" "),
-    send: () => api.auth.registerFamilyMembers(formFor(member, person)),
+    ...inquiry(t),
+    sent,
+    send: () => api.auth.registerFamilyMembers(formFor(form.values, person)),
     alerts: ["CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR"],
-    async find(options) {
-      const { data: family } = await askForFamily(t, options);
-      return family && (family.find(isSame(member)) ?? null);
-    },
   });
   return problem;
 }
@@ -57,7 +69,7 @@ export async function invite(t: Translator, form: Form<Member>): Promise<Problem
 }
 
 /** The list has the PESEL numbers of invited adults, but not those of children. */
-const isSame = (member: Member) => (other: FamilyMember) => {
+const isSame = (member: Entered) => (other: FamilyMember) => {
   if (other.is_child !== isChild(member)) return false;
   if (!isChild(member)) return isSameId(other.pesel, member.pesel) && !other.declined;
   return nameOf(other.firstname, other.lastname) === nameOf(member.name, member.lastname);

@@ -5,6 +5,7 @@ import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { type Form, useForm } from "@/ui/form";
 import { ThanksPage } from "@/ui/form/thanks-page";
+import { useSettled } from "@/ui/form/use-settled";
 import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
 import { loadFamily } from "../../family/queries";
@@ -17,6 +18,7 @@ import { InvitationStep } from "./invitation-step";
 import { KindStep } from "./kind-step";
 import { emptyMember, type Member, type Road, roadOf } from "./member";
 import { nameOf } from "./names";
+import { settleMember } from "./registration";
 
 export interface StepProps {
   /** The signed-in person, who fills this in. */
@@ -57,6 +59,13 @@ export function Wizard({ person }: { person: PersonRecord }) {
     if (mustGoBack) form.go("identity");
   }, [form, mustGoBack]);
 
+  const finish = () => {
+    form.set({ invited: emptyMember.invited });
+    form.end(text);
+    loadFamily();
+  };
+  useSettled(form, { look: () => settleMember(t), onDone: finish });
+
   if (form.hasEnded) {
     /** Back to the address, for another invitation. */
     const inviteAgain = () => form.go("invitation");
@@ -64,11 +73,6 @@ export function Wizard({ person }: { person: PersonRecord }) {
     const ok = <AppButton text="OK" onPress={leave} />;
     return <ThanksPage title={t.text("thankyou")} text={text} button={ok} onBack={onBack} />;
   }
-  const finish = () => {
-    form.set({ invited: emptyMember.invited });
-    form.end(text);
-    loadFamily();
-  };
   const Step = steps[form.step];
   return <Step key={form.step} {...{ person, form }} onDone={finish} />;
 }

@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, deliver, isDone, messageOf } from "@/services/ask";
-import { from, number } from "@/services/replies";
+import { from } from "@/services/replies";
 import { type PersonRecord, readPerson } from "@/services/session";
 import type { Form } from "@/ui/form";
 import { isRequestUnderWay } from "../../family/card";
@@ -25,14 +25,19 @@ export async function apply(
     if (!(await acceptRules(t, person.person_id))) return false;
     form.set({ areRulesAccepted: true });
   }
+  const request = requestFor(person, form.values);
   const { problem } = await deliver(t, {
     what: `CardSubmitRequest ${person.person_id}`,
-    send: () => api.cards.submitRequest(requestFor(person, form.values)),
+    sent: { ...request, photo: request.photo.length },
+    send: () => api.cards.submitRequest(request),
     alerts,
-    read: from({ status: number }, ({ status }) => isDone(status)),
+    // Only the number means that it was accepted, not the text "0".
+    read: from({ status: (sent: unknown) => sent }, ({ status }) =>
+      typeof status === "string" ? null : isDone(status),
+    ),
     async find(options) {
-      const request = api.cards.getPerson({ personId: person.person_id }, options);
-      const { data } = await ask(t, request, alerts, readPerson);
+      const asked = api.cards.getPerson({ personId: person.person_id }, options);
+      const { data } = await ask(t, asked, alerts, readPerson);
       return data && (isRequestUnderWay(data) || null);
     },
   });
