@@ -114,7 +114,7 @@ test("the first page is light enough for a bad connection", async ({ page, open 
   await open();
   await expect(dashboard(page)).toBeVisible();
   const bytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size);
-  expect(bytes, "what only some screens need loads with them: see `loadable`").toBeLessThan(530_000);
+  expect(bytes, "what only some screens need loads with them: see `partsOf`").toBeLessThan(530_000);
 });
 
 test("an open screen follows the window when that shrinks or turns", async ({ page, open }) => {

@@ -1,5 +1,5 @@
 import { translateDefault } from "@/i18n";
-import { loadable } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { RouteRow } from "@/ui/screen/route";
 import { BiometricsCheck } from "./lock/biometrics-lock";
 import { part } from "./part";
@@ -33,8 +33,9 @@ export const routes: readonly RouteRow[] = [
   ["Login", part("Login"), translateDefault("login", "auth")],
   ["ForgotPassword", part("ForgotPassword"), translateDefault("forgot_password", "auth")],
   ["PasswordReset", part("PasswordReset"), translateDefault("reset.title", "auth")],
-  ["CardsPersonEdit", loadable(() => import("./profile/CardsPersonEdit")), -1],
-  ["RegisterWithPersons", loadable(() => import("./registration/RegisterWithPersons")), -1],
+  // These two show a login, a part of `screens.ts`, so they can't be in there.
+  ["CardsPersonEdit", partsOf(() => import("./profile/CardsPersonEdit"))("default"), -1],
+  ["RegisterWithPersons", partsOf(() => import("./registration/RegisterWithPersons"))("default"), -1],
   ["Pin", part("Pin"), -1],
   ["BiometricsSetup", part("BiometricsSetup")],
   ["BiometricsCheck", BiometricsCheck],

@@ -1,4 +1,4 @@
-import { partsOf } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { RouteRow } from "@/ui/screen/route";
 import type { Animal, Wanted } from "./animal";
 import type { PostCategory, ShelterPost } from "./post";

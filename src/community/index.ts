@@ -1,6 +1,6 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
-import { loadable } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { RouteRow } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
@@ -11,10 +11,12 @@ declare module "@/services/routes" {
   }
 }
 
+const part = partsOf(() => import("./screens"));
+
 export const routes: readonly RouteRow[] = [
-  ["VUV", loadable(() => import("./notices/VUV")), translateDefault("title", "eto")],
-  ["MorvikWspiera", loadable(() => import("./support/MorvikWspiera")), translateDefault("title", "wspiera")],
-  ["Quiz", loadable(() => import("./quiz/Quiz"))],
+  ["VUV", part("VUV"), translateDefault("title", "eto")],
+  ["MorvikWspiera", part("MorvikWspiera"), translateDefault("title", "wspiera")],
+  ["Quiz", part("Quiz")],
 ];
 
 export { QuizWidget } from "./quiz/QuizWidget";

@@ -1,7 +1,7 @@
 import { type TextKey, translateDefault } from "@/i18n";
 import { loadSubjects } from "@/services/education";
 import type { Id } from "@/services/values";
-import { partsOf } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { RouteRow } from "@/ui/screen/route";
 
 declare module "@/services/routes" {

@@ -1,6 +1,6 @@
 import { translateDefault } from "@/i18n";
 import type { FormattedAgreementsParams } from "@/services/agreements";
-import { loadable, partsOf } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { RouteRow } from "@/ui/screen/route";
 import Entry from "./Entry";
 import Main from "./Main";
@@ -24,34 +24,27 @@ declare module "@/services/routes" {
   }
 }
 
+const part = partsOf(() => import("./screens"));
+
 /** What the app begins with at its first start. */
-export const Onboarding = loadable(() => import("./Onboarding"));
+export const Onboarding = part("Onboarding");
 
 export const routes: readonly RouteRow[] = [
   ["Entry", Entry, "Entry"],
-  ["About", loadable(() => import("./about/About")), translateDefault("about.title", "about")],
+  ["About", part("About"), translateDefault("about.title", "about")],
   ["Main", Main, translateDefault("main", "main")],
-  ["Settings", loadable(() => import("./settings/Settings")), translateDefault("title", "settings")],
-  ["PinViewTest", loadable(() => import("./developer/PinViewTest"))],
-  ["PinCodeTest", loadable(() => import("./developer/PinCodeTest"))],
-  ["Contact", loadable(() => import("./messages/Contact")), translateDefault("title", "contact")],
-  [
-    "SubmitBugReport",
-    loadable(() => import("./messages/SubmitBugReport")),
-    translateDefault("about.submit_report", "about"),
-  ],
-  [
-    "Agreements",
-    loadable(() => import("./about/Agreements")),
-    translateDefault("about.regulations", "about"),
-  ],
-  ["FormattedAgreements", loadable(() => import("./FormattedAgreements"))],
+  ["Settings", part("Settings"), translateDefault("title", "settings")],
+  ["PinViewTest", part("PinViewTest")],
+  ["PinCodeTest", part("PinCodeTest")],
+  ["Contact", part("Contact"), translateDefault("title", "contact")],
+  ["SubmitBugReport", part("SubmitBugReport"), translateDefault("about.submit_report", "about")],
+  ["Agreements", part("Agreements"), translateDefault("about.regulations", "about")],
+  ["FormattedAgreements", part("FormattedAgreements")],
   ["Onboarding", Onboarding, translateDefault("about.intro", "about")],
-  ["Test", loadable(() => import("@/ui/gallery"))],
-  ["UpdateCheck", loadable(() => import("./update/UpdateCheck")), translateDefault("about.update", "about")],
-  ["Languages", loadable(() => import("./about/Languages"))],
+  ["Test", partsOf(() => import("@/ui/gallery"))("Gallery")],
+  ["UpdateCheck", part("UpdateCheck"), translateDefault("about.update", "about")],
+  ["Languages", part("Languages")],
 ];
 
 export { MainSkeleton, OnboardingSkeleton } from "./skeletons";
-/** Loads together with the screen that looks for an update. */
-export const UpdateOffer = partsOf(() => import("./update/UpdateCheck"))("UpdateOffer");
+export const UpdateOffer = part("UpdateOffer");

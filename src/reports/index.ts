@@ -1,6 +1,6 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
-import { partsOf } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { RouteRow } from "@/ui/screen/route";
 import type { ReportsTab } from "./Fillings";
 

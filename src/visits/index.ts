@@ -1,4 +1,4 @@
-import { loadable } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { RouteRow } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
@@ -7,4 +7,6 @@ declare module "@/services/routes" {
   }
 }
 
-export const routes: readonly RouteRow[] = [["Reservation", loadable(() => import("./Reservation")), -1]];
+const part = partsOf(() => import("./screens"));
+
+export const routes: readonly RouteRow[] = [["Reservation", part("Reservation"), -1]];

@@ -10,7 +10,7 @@
  */
 
 import { translateDefault } from "@/i18n";
-import { loadable, partsOf } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { RouteRow } from "@/ui/screen/route";
 import { SheetScroll } from "@/ui/sheet";
 import type { PartnerRecord } from "./partners/partner";
@@ -51,7 +51,7 @@ export const FavouritePartners = part("FavouritePartners");
  * The tickets that the phone has kept, for when there is no network. They load together with the sheet that shows
  * their code.
  */
-export const KeptTickets = loadable(async () => {
-  const [{ KeptTickets }] = await Promise.all([load(), SheetScroll.preload()]);
-  return { default: KeptTickets };
-});
+export const KeptTickets = partsOf(async () => {
+  await SheetScroll.preload();
+  return load();
+})("KeptTickets");

@@ -9,8 +9,6 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { UpdateOffer } from "./UpdateOffer";
 
-export { UpdateOffer };
-
 /** Asks the store each time that the screen is opened. */
 export default screen("UpdateCheck", () => (
   <ScreenLayout title={useLang("about").t.text("update.title")}>

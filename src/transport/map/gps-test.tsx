@@ -17,7 +17,7 @@ interface Ages {
 }
 
 /** For developers: shows positions of the phone, single ones and continuous ones, and how long they take. */
-export default function GpsTest() {
+export function GpsTest() {
   const { name } = useScreen();
   const [log, setLog] = useState("");
   const [ages, setAges] = useState<Ages>({ single: 30_000, watch: 5000 });

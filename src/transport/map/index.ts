@@ -1,4 +1,4 @@
-import { loadable } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { RouteRow } from "@/ui/screen/route";
 import type { SectionParameters } from "@/ui/section";
 
@@ -8,4 +8,6 @@ declare module "@/services/routes" {
   }
 }
 
-export const routes: readonly RouteRow[] = [["Transport", loadable(() => import("./Transport")), -1]];
+const part = partsOf(() => import("./screens"));
+
+export const routes: readonly RouteRow[] = [["Transport", part("Transport"), -1]];

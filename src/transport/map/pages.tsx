@@ -1,10 +1,10 @@
 import { TransportCars } from "@/transport/mobility";
 import { ParkingPlaces } from "@/transport/parking";
 import { withMarkers } from "@/transport/section";
-import { loadable } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { SectionPage } from "@/ui/section";
 
-const StopsPage = loadable(withMarkers(() => import("./stops-page")));
+const StopsPage = partsOf(withMarkers(() => import("./stops-page")))("StopsPage");
 
 /**
  * The pages of the section, in the order of their names in `menu` of the texts. A page is a component. It sets its
@@ -22,5 +22,5 @@ export const pages: SectionPage[] = [
 /** For developers: added as the last page while the hook `transportGPStest` is on. */
 export const gpsTest: SectionPage = {
   picture: "common/arrow-right",
-  Page: loadable(() => import("./gps-test")),
+  Page: partsOf(() => import("./gps-test"))("GpsTest"),
 };

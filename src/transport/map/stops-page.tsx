@@ -36,7 +36,7 @@ export type StopsPageKind = "map" | "lines" | "stops" | "favourites";
  * Stops, lines and vehicles, on the map or as lists, with everything that opens from there. What is open is a list
  * of `View`s, not of pages, since one map draws several of them.
  */
-export default function StopsPage({ kind }: { kind: StopsPageKind }) {
+export function StopsPage({ kind }: { kind: StopsPageKind }) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const [hidden, setHidden] = useState<Hidden>({});
   const draw = (all: readonly Opened[]) =>

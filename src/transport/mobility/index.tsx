@@ -7,7 +7,7 @@
  */
 
 import { type ComponentProps, Suspense } from "react";
-import { partsOf } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 
 const part = partsOf(() => import("./parts"));
 

@@ -1,5 +1,5 @@
 import { translateDefault } from "@/i18n";
-import { partsOf } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { RouteRow } from "@/ui/screen/route";
 
 declare module "@/services/routes" {

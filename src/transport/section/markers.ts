@@ -11,7 +11,7 @@ let numbered: Record<string, ImageSourcePropType> = {};
  * Loads the pictures of lines and numbered stops before a page. There are so many that only the pages that draw them
  * load them.
  *
- *     const Page = loadable(withMarkers(() => import("./page")));
+ *     const part = partsOf(withMarkers(() => import("./parts")));
  */
 export const withMarkers =
   <Page>(load: () => Promise<Page>) =>

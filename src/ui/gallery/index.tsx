@@ -18,8 +18,7 @@ const paramsOf = ({ params }: Route) =>
   params as { theme?: string; lang?: string; section?: string } | undefined;
 
 /** The route `Test`, for developers: every widget in each of its states, by day and by night, in both languages. */
-const Gallery = (props: Props) => <Sections key={paramsOf(props.route)?.section} {...props} />;
-export default Gallery;
+export const Gallery = (props: Props) => <Sections key={paramsOf(props.route)?.section} {...props} />;
 
 function Sections({ navigation, route }: Props) {
   const given = paramsOf(route);

@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** A text with markup. Parsing it is slow, so that happens only when something in it changes. */
-export default function Markup({ html, base }: Props) {
+export function Markup({ html, base }: Props) {
   const { fontColors } = useCurrentTheme().themeStyles;
   const { t, lang } = useLang("alerts");
   const host = useHost();

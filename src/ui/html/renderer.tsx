@@ -2,7 +2,7 @@ import { Suspense, useMemo } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { useFontSize } from "@/services/display";
-import { loadable } from "../screen/loadable";
+import { partsOf } from "../screen/parts-of";
 import { Text } from "../text";
 import { HostContext, type HtmlHost, useLatest } from "./host";
 
@@ -13,7 +13,7 @@ interface Props extends HtmlHost {
 }
 
 /** The library for markup is large, and no first screen needs it. */
-const Markup = loadable(() => import("./markup"));
+const Markup = partsOf(() => import("./markup"))("Markup");
 
 /** Shows HTML from a server in the app's look. Nothing in it runs, and nothing leaves the app unasked. */
 export function HtmlRenderer({ html, style, ...host }: Props) {

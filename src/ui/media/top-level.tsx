@@ -1,7 +1,7 @@
 import { Component, type ReactNode, Suspense, useEffect } from "react";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { partsOf } from "../screen/loadable";
+import { partsOf } from "../screen/parts-of";
 import { FullScreen, Waiting } from "./full-screen";
 import { gallery, useOverlay, video } from "./host";
 

@@ -4,7 +4,7 @@ import { StyleSheet } from "react-native";
 import { parse, SvgAst } from "react-native-svg";
 import type { Id } from "@/services/values";
 import { Private } from "../private";
-import { loadable } from "../screen/loadable";
+import { partsOf } from "../screen/parts-of";
 
 interface Props {
   /** The text in the code. Without it the plate stays empty. */
@@ -18,7 +18,7 @@ interface Props {
 /** Scanners need a white edge around the code. */
 const EDGE = 0.07;
 
-const TextCode = loadable(() => import("./text-code"));
+const TextCode = partsOf(() => import("./text-code"))("TextCode");
 
 /** A code to be scanned. It is left out of recordings of the session, since some codes let a person in. */
 export function QrCode({ text, svg, size }: Props) {

@@ -5,7 +5,7 @@ import Svg, { Path } from "react-native-svg";
 /** A bit more than 1: squares that only just touch would show hairlines between them. */
 const SIDE = 1.04;
 
-export default function TextCode({ text, side }: { text: string; side: number }) {
+export function TextCode({ text, side }: { text: string; side: number }) {
   const { size, squares } = useMemo(() => {
     const { size, data } = create(text).modules;
     const places = Array.from(data, (isDark, place) => (isDark ? place : -1)).filter((place) => place >= 0);

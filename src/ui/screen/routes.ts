@@ -1,5 +1,5 @@
 import type { GalleryItem, GalleryOpenRequest } from "@/ui/media";
-import { loadable, partsOf } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import type { RouteRow } from "@/ui/screen/route";
 import type { TextReaderParameters } from "../TextReader";
 
@@ -15,7 +15,7 @@ declare module "@/services/routes" {
 const media = partsOf(() => import("../media/parts"));
 
 export const routes: readonly RouteRow[] = [
-  ["TextReader", loadable(() => import("../TextReader"))],
+  ["TextReader", partsOf(() => import("../TextReader"))("default")],
   ["GalleryList", media("GalleryList")],
   ["GalleryGalleryUniversal", media("GalleryGalleryUniversal")],
   ["VideoGalleryPreviewProper", media("VideoGalleryPreviewProper")],

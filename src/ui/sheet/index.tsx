@@ -1,5 +1,5 @@
 import { type ComponentProps, Suspense } from "react";
-import { loadable, partsOf } from "../screen/loadable";
+import { partsOf } from "../screen/parts-of";
 
 export { SheetHead } from "./head";
 export { byDirection, byQuarter } from "./settling";
@@ -11,10 +11,10 @@ const load = () => import("./parts");
 /** For what scrolls in a sheet: see `./scroll`. It is loaded as soon as the sheet is. */
 export const SheetScroll = partsOf(load)("SheetScroll");
 
-const LoadedSheet = loadable(async () => {
+const LoadedSheet = partsOf(async () => {
   await SheetScroll.preload();
-  return { default: (await load()).Sheet };
-});
+  return load();
+})("Sheet");
 
 /**
  * A panel over the lower part of a map or a picture, which is pulled up. What has to show before that is in a `SheetHead`,

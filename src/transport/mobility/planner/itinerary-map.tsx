@@ -29,7 +29,7 @@ interface Props {
 }
 
 /** One trip on the map, with its steps in a sheet. */
-export default function PathOnMap({ itinerary, vehicles }: Props) {
+export function PathOnMap({ itinerary, vehicles }: Props) {
   const { t } = useLang("transport");
   const { name } = useScreen();
   const { camera, map, own } = useMapControls(regionOf(itinerary));

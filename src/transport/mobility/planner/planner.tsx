@@ -11,7 +11,7 @@ import { Icon } from "@/ui/icon";
 import { Pages } from "@/ui/pages";
 import { Private } from "@/ui/private";
 import { useCaption } from "@/ui/screen/captions";
-import { loadable } from "@/ui/screen/loadable";
+import { partsOf } from "@/ui/screen/parts-of";
 import { Back, useIsInSight, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -23,14 +23,14 @@ import { AddressFields } from "./address-fields";
 import { AddressPicker } from "./address-picker";
 import { getSearchHistory } from "./history";
 import { Pathes } from "./itinerary-list";
-import PathOnMapPage from "./itinerary-map";
+import * as itineraryMap from "./itinerary-map";
 import { leavingText, pickLeaving } from "./leaving";
 import { LocationPicker } from "./location-picker";
 import type { Itinerary } from "./plan";
 import { History, HomeWorkAddress } from "./rows";
 import { Plan } from "./store";
 
-const PathOnMap = loadable(withMarkers(async () => ({ default: PathOnMapPage })));
+const PathOnMap = partsOf(withMarkers(async () => itineraryMap))("PathOnMap");
 
 interface Props {
   /** The vehicles that can be rented on the way. Without it, trips use public transport and walking. */

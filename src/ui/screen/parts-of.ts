@@ -12,24 +12,34 @@ import { Platform } from "react-native";
 
 export type LazyComponent<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
 
-interface Module<Props> {
-  default: ComponentType<Props>;
-}
+type Load<Props> = () => Promise<ComponentType<Props>>;
 
 /**
- * A component whose code loads when it is first drawn, within a `<Suspense>`. Once that is loaded, it shows at once.
+ * The components of a module that loads when the first of them is drawn, within a `<Suspense>`. Screens are loaded so, and
+ * whatever else is too large for the start.
  *
- *     const Markup = loadable(() => import("./markup"));
+ *     const part = partsOf(() => import("./screens"));
+ *     const Beaches = part("Beaches");
+ *
+ * What belongs together is in one module: the bundler puts what two of them share into the file that every start in a
+ * browser loads.
  */
-export function loadable<Props extends object>(load: () => Promise<Module<Props>>): LazyComponent<Props> {
+// biome-ignore lint/suspicious/noExplicitAny: any component
+export const partsOf = <Parts extends { [Name in keyof Parts]: JSXElementConstructor<any> }>(
+  load: () => Promise<Parts>,
+) => {
+  return <Name extends keyof Parts>(name: Name) =>
+    loadable(async () => (await load())[name] as ComponentType<ComponentProps<Parts[Name]>>);
+};
+
+function loadable<Props extends object>(load: Load<Props>): LazyComponent<Props> {
   let loaded: ComponentType<Props> | undefined;
   const preload = async () => {
-    const module = await load();
-    loaded = module.default;
-    return module;
+    loaded = await load();
+    return loaded;
   };
   const fetched = () =>
-    lazy(() => preload().catch((reason) => ({ default: failed(reason) }))) as unknown as ComponentType<Props>;
+    lazy(async () => ({ default: await preload().catch(failed) })) as unknown as ComponentType<Props>;
   // React keeps the result of a fetch for good. After a failure, the next component that is drawn fetches the code again.
   const failed = (reason: unknown) =>
     // biome-ignore lint/correctness/noComponentHookFactories: made once for each failure
@@ -50,32 +60,18 @@ export function loadable<Props extends object>(load: () => Promise<Module<Props>
 }
 
 /** For phones. A `<Suspense>` would hold the code back for a third of a second, and the screen would slide in empty. */
-function read<Props extends object>(load: () => Promise<Module<Props>>): ComponentType<Props> {
+function read<Props extends object>(load: Load<Props>): ComponentType<Props> {
   // biome-ignore lint/correctness/noComponentHookFactories: as above
   return function Read(props: Props) {
-    const [module, setModule] = useState<Module<Props>>();
+    const [Loaded, setLoaded] = useState<ComponentType<Props>>();
     const [failure, setFailure] = useState<{ reason: unknown }>();
     useEffect(() => {
-      load().then(setModule, (reason) => setFailure({ reason }));
+      load().then(
+        (component) => setLoaded(() => component),
+        (reason) => setFailure({ reason }),
+      );
     }, []);
     if (failure) throw failure.reason;
-    return module ? createElement(module.default, props) : null;
+    return Loaded ? createElement(Loaded, props) : null;
   };
 }
-
-/**
- * The components of a module that loads as a whole, by name. If each loaded by itself, the bundler would put what they
- * share into the file that every start loads.
- *
- *     const part = partsOf(() => import("./screens"));
- *     const Beaches = part("Beaches");
- */
-// biome-ignore lint/suspicious/noExplicitAny: any component
-export const partsOf = <Parts extends { [Name in keyof Parts]: JSXElementConstructor<any> }>(
-  load: () => Promise<Parts>,
-) => {
-  return <Name extends keyof Parts>(name: Name) =>
-    loadable<ComponentProps<Parts[Name]>>(async () => ({
-      default: (await load())[name] as ComponentType<ComponentProps<Parts[Name]>>,
-    }));
-};

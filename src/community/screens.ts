@@ -1,0 +1,3 @@
+export { default as VUV } from "./notices/VUV";
+export { default as Quiz } from "./quiz/Quiz";
+export { default as MorvikWspiera } from "./support/MorvikWspiera";

@@ -1,0 +1,12 @@
+export { default as About } from "./about/About";
+export { default as Agreements } from "./about/Agreements";
+export { default as Languages } from "./about/Languages";
+export { default as PinCodeTest } from "./developer/PinCodeTest";
+export { default as PinViewTest } from "./developer/PinViewTest";
+export { default as FormattedAgreements } from "./FormattedAgreements";
+export { default as Contact } from "./messages/Contact";
+export { default as SubmitBugReport } from "./messages/SubmitBugReport";
+export { default as Onboarding } from "./Onboarding";
+export { default as Settings } from "./settings/Settings";
+export { default as UpdateCheck } from "./update/UpdateCheck";
+export { UpdateOffer } from "./update/UpdateOffer";

@@ -1,0 +1,1 @@
+export { default as Wastes } from "./Wastes";
