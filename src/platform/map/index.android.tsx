@@ -1,5 +1,4 @@
 import { memo, type ReactElement, useEffect, useImperativeHandle, useReducer, useRef } from "react";
-// biome-ignore lint/style/noRestrictedImports: the app's own text is on a higher floor
 import { Image, StyleSheet, Text, View } from "react-native";
 import GoogleMap, {
   type MapStyleElement,

@@ -1,0 +1,29 @@
+import { existsSync, readdirSync, readFileSync } from "node:fs";
+import { expect, test } from "vitest";
+
+/** From the bottom up. Folders that aren't named here hold features. */
+const floors = ["platform", "common", "i18n", "services", "ui", "features", "app"];
+const FEATURES = floors.indexOf("features");
+
+function floorOf(path: string) {
+  const floor = floors.indexOf(path.split("/")[0] ?? "");
+  return floor < 0 ? FEATURES : floor;
+}
+
+const isFeature = (path: string) =>
+  ["index.ts", "index.tsx"].some((index) => existsSync(`src/${path}/${index}`));
+
+const mayImport = (file: string, path: string) =>
+  floorOf(path) <= floorOf(file) && (floorOf(path) !== FEATURES || isFeature(path));
+
+test("a floor imports only from those below it, and features from each other only through their index", () => {
+  const files = readdirSync("src", { recursive: true, encoding: "utf8" }).filter((name) =>
+    /\.tsx?$/.test(name),
+  );
+  const wrong = files.flatMap((file) =>
+    [...readFileSync(`src/${file}`, "utf8").matchAll(/(?:from|import|import\() ?"@\/([^"]+)"/g)]
+      .filter(([, path = ""]) => !mayImport(file, path))
+      .map(([, path]) => `${file} must not import @/${path}`),
+  );
+  expect(wrong).toEqual([]);
+});
