@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { Filtered } from "@/ui/list/filtered";
 import { PagedList } from "@/ui/list/paged-list";
 import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/list/picture-card";
-import { SlidingFilterPanel } from "@/ui/list/sliding-filter-panel";
 import { useScreen } from "@/ui/screen/use-screen";
-import { sharedStyles } from "@/ui/styles";
 import { type Animal, badgesOf, type Filter, type Group, inUse, picturesOf } from "./animal";
 import { Badge } from "./badge";
 import { AnimalFilterForm } from "./filter-form";
@@ -17,7 +16,6 @@ export function AnimalsList({ group }: { group: Group }) {
   const { navigation } = useScreen();
   const [filter, setFilter] = useState<Filter>({});
   const [filtered, setFiltered] = useState(0);
-  const [height, setHeight] = useState(0);
   const pages = useAnimals({ group, filter });
   const apply = (wanted: Filter) => {
     setFilter(inUse(wanted));
@@ -28,18 +26,7 @@ export function AnimalsList({ group }: { group: Group }) {
     apply({});
   };
   return (
-    <View style={sharedStyles.container} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      {/* The filter comes before the list, since the keyboard would never reach the end of the list. */}
-      {height > 0 && (
-        <SlidingFilterPanel
-          offsetTop={-1}
-          handlerHeight={20}
-          containerMaximumHeight={Math.min(500, height)}
-          containerHeightReset={filtered}
-        >
-          <AnimalFilterForm onFilter={apply} onClear={clear} />
-        </SlidingFilterPanel>
-      )}
+    <Filtered form={<AnimalFilterForm onFilter={apply} onClear={clear} />} shut={filtered}>
       <PagedList
         key={JSON.stringify(filter)}
         pages={pages}
@@ -52,7 +39,7 @@ export function AnimalsList({ group }: { group: Group }) {
         skeleton={<PictureCardSkeleton />}
         empty={t.text("empty_animals")}
       />
-    </View>
+    </Filtered>
   );
 }
 

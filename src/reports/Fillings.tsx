@@ -77,7 +77,6 @@ function Tab({ tab, filter, show, shut }: TabProps) {
   const chips = { filter, onFilter, onClear };
   return (
     <Filtered
-      formHeight={isMap ? (hasOwn ? 475 : 425) : 500}
       opened={opened}
       shut={shut}
       form={

@@ -29,7 +29,8 @@ export function PointStep({ form }: StepProps) {
   const { setAlert } = useScreen();
   const points = usePoints();
   const goOn = () => {
-    if (held(points, form.values.point)) form.go("queue");
+    if (!points.data) points.refetch();
+    else if (held(points, form.values.point)) form.go("queue");
     else setAlert({ alert: t.text("RESERVATION_POINT_ERROR", "alerts") });
   };
   return (
@@ -96,7 +97,8 @@ export function QueueStep({ form }: StepProps) {
   const { setAlert } = useScreen();
   const queues = useQueues(form.values.point?.id ?? "");
   const goOn = () => {
-    if (held(queues, form.values.queue)) form.go("matter");
+    if (!queues.data) queues.refetch();
+    else if (held(queues, form.values.queue)) form.go("matter");
     else setAlert({ alert: t.text("RESERVATION_CATEGORY_ERROR", "alerts") });
   };
   const placeOf = (index: number, count: number) =>
@@ -129,6 +131,7 @@ export function MatterStep({ form }: StepProps) {
   const { setAlert } = useScreen();
   const matters = useMatters(form.values.queue?.id ?? "");
   const goOn = () => {
+    if (!matters.data) return matters.refetch();
     const matter = held(matters, form.values.matter);
     if (matter) form.go(matter.cu_url ? "service" : "time");
     else setAlert({ alert: t.text("RESERVATION_SUBCATEGORY_ERROR", "alerts") });

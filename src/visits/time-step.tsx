@@ -33,7 +33,8 @@ export function TimeStep({ form, now }: StepProps) {
   const { record, alert, refetch } = useDay(choice.matter?.id ?? "", first, day);
   const hours = record && hoursOf(record, isBeforeOpening(now));
   const goOn = () => {
-    const isFree = hours?.some(({ hour, state }) => hour === choice.hour && state === "free");
+    if (!hours) return refetch();
+    const isFree = hours.some(({ hour, state }) => hour === choice.hour && state === "free");
     if (isFree) form.go("summary");
     else setAlert({ alert: t.text("RESERVATION_HOUR_ERROR", "alerts") });
   };

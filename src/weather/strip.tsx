@@ -34,6 +34,7 @@ export function Strip({ start = 0, forecast, children }: Props) {
       horizontal
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.columns}
       onContentSizeChange={goToStart}
       onTouchStart={setHeld(true)}
       onTouchEnd={setHeld(false)}
@@ -55,6 +56,8 @@ export const Column = ({ label, children }: { label?: string; children: ReactNod
 );
 
 const styles = StyleSheet.create({
+  // The first time of day begins where all other text does.
+  columns: { paddingHorizontal: 9 },
   column: {
     width: COLUMN,
     alignItems: "center",

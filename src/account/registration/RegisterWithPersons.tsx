@@ -11,7 +11,7 @@ import { useSettled } from "@/ui/form/use-settled";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
 import { TopBar } from "@/ui/screen/top-bar";
-import { Back, useIsThere, useScreen } from "@/ui/screen/use-screen";
+import { Back, useIsInFront, useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { AccountPage } from "./account-page";
 import { AddressPage } from "./address-page";
 import { AdultsPage } from "./adults-page";
@@ -53,6 +53,9 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
   const { navigation, name, leave } = useScreen();
   const { reloadProfile } = useProfile();
   const isThere = useIsThere();
+  const isInFront = useIsInFront();
+  /** Without an address, the account is that of the signed-in person, who goes on with the app afterwards. */
+  const isSignedIn = account && !account.email;
   const form = useForm(purpose, nothing(account ? "personal 0" : "type"));
   const { typeSelected } = form.values;
   const step = form.hasEnded ? "done" : form.step;
@@ -71,6 +74,12 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
       rest();
     };
   }, [form]);
+
+  const isComplete = isSignedIn && form.hasEnded;
+  // The person may have been in another app when the city's answer came.
+  useEffect(() => {
+    if (isComplete && isInFront) navigation?.navigate("Main");
+  }, [isComplete, isInFront, navigation]);
 
   /** Replaces this screen, so that the next registration begins anew. */
   const signIn = (afterRegistration: boolean) => {
@@ -91,13 +100,10 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
   };
 
   const finish = () => {
-    const isSignedIn = account && !account.email;
     if (isSignedIn) reloadProfile();
     form.end(t.text(`reg.registered_${typeSelected}`));
-    if (!isThere()) return;
-    if (isSignedIn) navigation?.navigate("Main");
     // The account is complete now, and can be used to sign in.
-    else if (account) signIn(true);
+    if (account && !isSignedIn && isThere()) signIn(true);
   };
   const hasWarned = useRef(false);
   const warn = async () => {
@@ -129,7 +135,7 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
       {/* For when no step leads back. A child's listener is asked only after that of the form. */}
       <Back onBack={leaveForm} />
       {form.hasEnded ? (
-        <DonePage isFamily={typeSelected === "family"} onEnd={() => signIn(true)} />
+        !isComplete && <DonePage isFamily={typeSelected === "family"} onEnd={() => signIn(true)} />
       ) : (
         <FlowContext value={{ form, account, send }}>
           <Page key={form.step} />

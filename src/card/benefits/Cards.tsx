@@ -46,13 +46,15 @@ function Cards(asked: RouteParameters<"Cards">) {
     if (showOwnCard || cardsNotification) return "family";
     return wanted ?? (mode ? undefined : "card");
   });
-  const [isOwnCardWanted, setOwnCardWanted] = useState(Boolean(showOwnCard));
+  /** How often the resident came for the own card, such as by a notification. */
+  const [ownCardVisits, setOwnCardVisits] = useState(Number(Boolean(showOwnCard)));
   /** Once the resident has chosen a tab, no card opens by itself any more. */
   const [hasChosen, setChosen] = useState(false);
   const filter = usePartnerFilter();
   useOpenedAnew(showOwnCardSetTime, () => {
     if (!showOwnCard) return;
-    setOwnCardWanted(true);
+    setOwnCardVisits(ownCardVisits + 1);
+    setChosen(false);
     setTab("family");
   });
   useOpenedAnew(mode_set_time, () => setTab(wanted));
@@ -76,7 +78,12 @@ function Cards(asked: RouteParameters<"Cards">) {
           <SignedIn>
             {(person) => (
               <Suspense fallback={<Busy />}>
-                <FamilyTab person={person} isForOwnCard={isOwnCardWanted && !hasChosen} />
+                {/* Each visit begins anew, whoever's card was open. */}
+                <FamilyTab
+                  key={ownCardVisits}
+                  person={person}
+                  isForOwnCard={ownCardVisits > 0 && !hasChosen}
+                />
               </Suspense>
             )}
           </SignedIn>

@@ -19,7 +19,7 @@ export function CategoryRow({ chosen, onChoose }: Props) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={[styles.row, { backgroundColor: shapes.backgroundColor }]}
+      style={{ backgroundColor: shapes.backgroundColor }}
       contentContainerStyle={styles.categories}
     >
       {eventCategories.map(({ id, icon }) => {
@@ -51,7 +51,6 @@ export function CategoryRow({ chosen, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { position: "absolute", bottom: 0, left: 0, right: 0 },
   categories: { paddingHorizontal: 10 },
   category: { height: 80, alignItems: "center", justifyContent: "center", gap: 6, paddingHorizontal: 12 },
   icon: { width: 28, height: 28 },

@@ -14,7 +14,7 @@ export function EventCalendar({ start }: { start: string }) {
   return (
     <View style={sharedStyles.container}>
       <DayChooser chosen={day} onChoose={setDay} />
-      <Filtered form={<CategoryRow chosen={category} onChoose={setCategory} />} formHeight={100}>
+      <Filtered form={<CategoryRow chosen={category} onChoose={setCategory} />}>
         <EventsList key={`${day} ${category}`} choice={{ day, category }} />
       </Filtered>
     </View>

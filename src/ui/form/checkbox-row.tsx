@@ -100,6 +100,8 @@ const styles = StyleSheet.create({
     width: 30,
     height: 30,
     marginTop: -2,
+    // The drawn box begins where the text above and below it does.
+    marginLeft: -4.5,
     marginRight: 10,
     alignItems: "center",
     justifyContent: "center",

@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The contents of a `SlidingFilterPanel`: fields, and the buttons to filter by them or to clear them. */
+/** The form of a `Filtered` list: fields, and the buttons to filter by them or to clear them. */
 export function FilterForm({ onFilter, onClear, children }: Props) {
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
@@ -24,7 +24,7 @@ export function FilterForm({ onFilter, onClear, children }: Props) {
     <View style={[styles.panel, { backgroundColor: shapes.backgroundColor }]}>
       <ScrollView
         style={styles.scroll}
-        contentContainerStyle={LayoutStyles.get().fieldsContainer}
+        contentContainerStyle={[styles.form, LayoutStyles.get().fieldsContainer]}
         keyboardShouldPersistTaps="handled"
       >
         {children}
@@ -51,8 +51,9 @@ export function FilterField({ label, children }: { label: string; children: Reac
 }
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
+  panel: { flexShrink: 1 },
   scroll: { flexGrow: 0 },
+  form: { paddingTop: 8, paddingBottom: 4 },
   label: { marginLeft: 20, fontSize: 13, lineHeight: 17 },
   buttons: { flexDirection: "row", gap: 12 },
   button: { flex: 1, width: "auto" },

@@ -5,8 +5,6 @@ import { SlidingFilterPanel } from "./sliding-filter-panel";
 
 interface Props {
   form: ReactNode;
-  /** How far the panel opens, if there is enough room. */
-  formHeight: number;
   /** Each new value opens or shuts the panel. */
   opened?: number;
   shut?: number;
@@ -17,9 +15,10 @@ interface Props {
 
 const HANDLE = 20;
 
-/** A list or a map, and over it a panel with filters that is pulled down. */
-export function Filtered({ form, formHeight, opened, shut, onPanel, children }: Props) {
+/** A list or a map, and over it a panel with filters that is pulled down. It opens as far as its form needs. */
+export function Filtered({ form, opened, shut, onPanel, children }: Props) {
   const [room, setRoom] = useState(0);
+  const [formHeight, setFormHeight] = useState(0);
   return (
     <View style={sharedStyles.container} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
       {/* Before the list, so that the keyboard reaches it: a list may have no end. */}
@@ -27,13 +26,18 @@ export function Filtered({ form, formHeight, opened, shut, onPanel, children }: 
         <SlidingFilterPanel
           offsetTop={0}
           handlerHeight={HANDLE}
-          containerMaximumHeight={Math.min(formHeight, room)}
+          containerMaximumHeight={Math.min(formHeight + HANDLE, room)}
           containerHeightReset={shut}
           containerHeightSetMax={opened}
           onDown={() => onPanel?.(true)}
           onUp={() => onPanel?.(false)}
         >
-          {form}
+          <View
+            style={[styles.form, { maxHeight: room - HANDLE }]}
+            onLayout={({ nativeEvent }) => setFormHeight(nativeEvent.layout.height)}
+          >
+            {form}
+          </View>
         </SlidingFilterPanel>
       )}
       <View style={styles.contents}>{children}</View>
@@ -41,4 +45,8 @@ export function Filtered({ form, formHeight, opened, shut, onPanel, children }: 
   );
 }
 
-const styles = StyleSheet.create({ contents: { flex: 1, paddingTop: HANDLE } });
+const styles = StyleSheet.create({
+  contents: { flex: 1, paddingTop: HANDLE },
+  // Comes down with the handle, whatever the panel's height is by then.
+  form: { position: "absolute", bottom: 0, left: 0, right: 0 },
+});

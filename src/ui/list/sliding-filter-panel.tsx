@@ -76,8 +76,9 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
   }
 
   private snap(open: boolean) {
-    const { onDown, onUp, containerMaximumHeight } = this.props;
-    this.setHeight(open ? containerMaximumHeight : this.lowest, open ? onDown : onUp);
+    const { onDown, onUp } = this.props;
+    // An open panel stays fully open when its greatest height changes.
+    this.setHeight(open ? Number.POSITIVE_INFINITY : this.lowest, open ? onDown : onUp);
   }
 
   private toggle = () => this.snap(this.height <= this.lowest);

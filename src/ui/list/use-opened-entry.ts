@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { FlatList } from "react-native";
-import type { Id } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 
 /** By then, the opened entry has its full height. */
 const SCROLL_AFTER = 512;
@@ -9,9 +9,12 @@ const SCROLL_AFTER = 512;
 export function useOpenedEntry<Entry extends { id: Id }>(entries: readonly Entry[] | undefined) {
   const list = useRef<FlatList<Entry>>(null);
   const [openedId, setOpenedId] = useState<Id>();
-  const toggle = useCallback((id: Id) => setOpenedId((opened) => (opened === id ? undefined : id)), []);
+  const toggle = useCallback(
+    (id: Id) => setOpenedId((opened) => (isSameId(opened, id) ? undefined : id)),
+    [],
+  );
   const scrollTo = useEffectEvent((opened: Id) => {
-    const index = entries?.findIndex(({ id }) => id === opened) ?? -1;
+    const index = entries?.findIndex(({ id }) => isSameId(id, opened)) ?? -1;
     if (index >= 0) list.current?.scrollToIndex({ index });
   });
   useEffect(() => {

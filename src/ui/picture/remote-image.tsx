@@ -70,7 +70,9 @@ export function PlaceholderImage({ source, style, label, whole }: PlaceholderIma
 }
 
 /** Asks the city for the whole picture on a blurred ground of this size: on a poster, the edges say when and where. */
-export const onBlurredGround = ({ uri }: { uri: string }) => ({ uri: `${uri}?blurWidth=750&blurHeight=300` });
+export const onBlurredGround = ({ uri }: { uri: string }, height = 300) => ({
+  uri: `${uri}?blurWidth=750&blurHeight=${height}`,
+});
 
 interface CachedRemoteImageProps {
   source: { uri: string };

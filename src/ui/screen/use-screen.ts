@@ -86,7 +86,7 @@ export function useBack(close: () => void, isOpen = true) {
 }
 
 /** `useBack` as an element. Of several, the one that stands last closes first. */
-export function Back({ onBack }: { onBack: () => void }) {
-  useBack(onBack);
+export function Back({ onBack, isOpen }: { onBack: () => void; isOpen?: boolean }) {
+  useBack(onBack, isOpen);
   return null;
 }

@@ -66,7 +66,8 @@ export function Section({ name, asked, pages, nameOf, offered }: Props) {
   const Page = pages[page]?.Page;
   return (
     <ScreenLayout title={nameOf(page, t) || t.text("title", name)}>
-      {!isGridOpen && <Back onBack={() => setGridOpen(true)} />}
+      {/* There from the start, so that a step of the form on the page is always closed first. */}
+      <Back onBack={() => setGridOpen(true)} isOpen={!isGridOpen} />
       <Pages>
         <Suspense key={page} fallback={<Busy />}>
           <PageName name={nameOf(page, translateDefault)} />

@@ -84,35 +84,27 @@ function Amount({ name, amount, asksAtOnce, isMissing, isWrong, onChange }: Amou
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   const colours = { color: fontColors.light, borderColor: isWrong ? fontColors.red : shapes.blueBorderColor };
   return (
-    <View style={styles.place}>
-      {amount === 0 && (
-        <Text colour="lightAlpha05" style={styles.example} aria-hidden>
-          1
-        </Text>
-      )}
-      <TextInput
-        ref={field}
-        {...named(name)}
-        style={[styles.amount, colours]}
-        value={amount > 0 ? String(amount) : ""}
-        autoFocus={asksAtOnce}
-        keyboardType="number-pad"
-        maxLength={3}
-        allowFontScaling={false}
-        onChangeText={(text) => onChange(Number.parseInt(text, 10) || 0)}
-      />
-    </View>
+    <TextInput
+      ref={field}
+      {...named(name)}
+      style={[styles.amount, colours]}
+      value={amount > 0 ? String(amount) : ""}
+      autoFocus={asksAtOnce}
+      keyboardType="number-pad"
+      maxLength={3}
+      allowFontScaling={false}
+      onChangeText={(text) => onChange(Number.parseInt(text, 10) || 0)}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, marginBottom: 0 },
   name: { fontSize: 16, lineHeight: 21, paddingVertical: 8 },
-  place: { marginLeft: "auto" },
-  example: { position: "absolute", left: 0, right: 0, textAlign: "center", fontSize: 16, lineHeight: 44 },
   amount: {
     width: 64,
     height: 44,
+    marginLeft: "auto",
     paddingVertical: 0,
     borderWidth: 1,
     borderRadius: 10,

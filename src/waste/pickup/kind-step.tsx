@@ -35,7 +35,8 @@ export function KindStep({ form }: { form: PickupForm }) {
   const goOn = () => {
     if (kind === ELECTRICAL) return openLink(settings.waste.union + UNION_FORM);
     if (kind === ASH) return form.go("person");
-    const types = lists.data?.[1] ?? [];
+    if (!lists.data) return lists.refetch();
+    const [, types] = lists.data;
     const found = faultIn(types, items);
     setFault(found);
     const wastes = getWasteTypesToSubmit(types, items);

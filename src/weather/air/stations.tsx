@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import { useLang } from "@/services/context";
 import { Dropdown } from "@/ui/dropdown";
@@ -15,7 +15,7 @@ export function StationAir({ air }: { air: AirBlock }) {
   const { t } = useLang("weather");
   const [chosen, choose] = useState<string>();
   return (
-    <View>
+    <View style={styles.station}>
       <AirQualityPanel reading={readingOf(air, chosen ?? first)} />
       <View style={LayoutStyles.get().fieldsContainer}>
         <Dropdown
@@ -30,3 +30,5 @@ export function StationAir({ air }: { air: AirBlock }) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ station: { gap: 12 } });

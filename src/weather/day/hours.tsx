@@ -118,7 +118,7 @@ const NAMES = 180;
 const styles = StyleSheet.create({
   sky: { width: 32, height: 32 },
   sign: { width: 26, height: 26 },
-  names: { width: NAMES, gap: 8, paddingVertical: 4, paddingLeft: 20 },
+  names: { width: NAMES, gap: 8, paddingVertical: 4, paddingLeft: 11 },
   name: { fontSize: 13, lineHeight: 19 },
   summary: { paddingHorizontal: 20 },
 });

@@ -10,7 +10,7 @@ import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/list/paged-list";
-import { PlaceholderImage } from "@/ui/picture/remote-image";
+import { onBlurredGround, PlaceholderImage } from "@/ui/picture/remote-image";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -46,6 +46,7 @@ export function PartnerList({ filter = noFilter, onlyFavourites }: Props) {
 
 export const FavouritePartners = () => <PartnerList onlyFavourites />;
 
+const HEIGHT = 170;
 const cardWidth = () => LayoutStyles.get().fieldsContainer.width;
 
 interface CardProps {
@@ -57,17 +58,20 @@ const PartnerCard = memo(function PartnerCard({ partner, onOpen }: CardProps) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { categoryPng } = decodeCategoryFromList(partner.categories);
   const ground = { backgroundColor: shapes.backgroundColorSemitransparent };
+  const width = cardWidth();
+  const image =
+    partner.image && adjustImageQualitySource(filterUrlFromNbsp(partner.image), Common.imageQuality);
   return (
     <Pressable
       role="button"
       onPress={() => onOpen(partner)}
-      style={[styles.card, { width: cardWidth(), backgroundColor: shapes.white }]}
+      style={[styles.card, { width, backgroundColor: shapes.white }]}
     >
-      {partner.image && (
+      {image && (
         <PlaceholderImage
-          source={adjustImageQualitySource(filterUrlFromNbsp(partner.image), Common.imageQuality)}
+          // A logo has to be seen whole.
+          source={partner.primary_image ? image : onBlurredGround(image, Math.round((750 * HEIGHT) / width))}
           style={StyleSheet.absoluteFill}
-          whole={!partner.primary_image}
         />
       )}
       <View style={[styles.category, ground]}>
@@ -84,7 +88,7 @@ const PartnerCard = memo(function PartnerCard({ partner, onOpen }: CardProps) {
 });
 
 const styles = StyleSheet.create({
-  card: { alignSelf: "center", height: 170, marginBottom: 20, borderRadius: 8, overflow: "hidden" },
+  card: { alignSelf: "center", height: HEIGHT, marginBottom: 20, borderRadius: 8, overflow: "hidden" },
   category: {
     position: "absolute",
     top: 0,

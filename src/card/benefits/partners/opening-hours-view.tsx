@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
+import { useTime } from "@/ui/screen/use-time";
 import { Text } from "@/ui/text";
 import { isOpenAt, type WeeklyHours } from "./opening-hours";
 import type { PartnerRecord } from "./partner";
@@ -12,7 +13,8 @@ type Open = Pick<PartnerRecord, "hours" | "is_open_24_7">;
 /** Whether a partner is open now; one word in a list. */
 export function OpenNow({ hours, is_open_24_7, isBrief }: Open & { isBrief?: boolean }) {
   const { t } = useLang("cards");
-  if (!is_open_24_7 && !isOpenAt(hours))
+  const now = useTime(60_000);
+  if (!is_open_24_7 && !isOpenAt(hours, now))
     return (
       <Text kind="small" colour="red">
         {t.text("closed").toUpperCase()}

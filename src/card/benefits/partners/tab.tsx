@@ -20,7 +20,6 @@ export function PartnerTab({ tab, filter: shared }: Props) {
   const chips = { filter, onFilter: shared.change, onClear: shared.clear };
   return (
     <Filtered
-      formHeight={isMap ? 415 : 490}
       opened={shared.opened}
       shut={shared.shut}
       onPanel={setFormOpen}

@@ -85,13 +85,8 @@ function Condition({ isMet, isLater = false, text, more, onPress }: ConditionPro
   const look = isMet
     ? { borderColor: shapes.green, backgroundColor: shapes.greenOpaque }
     : { borderColor: shapes.red, backgroundColor: shapes.redOpaque };
-  return (
-    <Pressable
-      role={isMet || isLater ? undefined : "button"}
-      disabled={isMet || isLater}
-      onPress={onPress}
-      style={[styles.condition, look, isLater && styles.later]}
-    >
+  const contents = (
+    <>
       <View style={styles.texts}>
         <Text kind="strong">{text}</Text>
         {more && <Text kind="small">{more}</Text>}
@@ -101,6 +96,22 @@ function Condition({ isMet, isLater = false, text, more, onPress }: ConditionPro
         style={styles.icon}
         tintColor={isMet ? fontColors.green : fontColors.light}
       />
+    </>
+  );
+  if (isMet)
+    return (
+      <View accessible style={[styles.condition, look]}>
+        {contents}
+      </View>
+    );
+  return (
+    <Pressable
+      role="button"
+      disabled={isLater}
+      onPress={onPress}
+      style={[styles.condition, look, isLater && styles.later]}
+    >
+      {contents}
     </Pressable>
   );
 }

@@ -40,9 +40,6 @@ export function FamilyTab({ person, isForOwnCard }: Props) {
   useFreshFamily();
   useUpToDateOwnCard(person, family.data);
 
-  useEffect(() => {
-    if (isForOwnCard) setPage((now) => now ?? pageOfOwnCard(own));
-  }, [isForOwnCard, own]);
   // A member who has left the family has no page any more.
   if (page && family.data && !family.data.some(({ id }) => isSameId(id, page.member))) setPage(undefined);
 

@@ -1,14 +1,14 @@
 import { type PictureName, pictures } from "@assets/pictures";
-import { useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { FlatList, Image, StyleSheet, View } from "react-native";
 import { PersonRow } from "@/children";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { capitalize } from "@/services/text";
-import { type Id, isSameId } from "@/services/values";
+import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
+import { useOpenedEntry } from "@/ui/list/use-opened-entry";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -27,22 +27,28 @@ interface Props {
 
 /** Everybody in the family, adults first. One at a time shows their card. */
 export function MemberList({ members, person, onManage }: Props) {
-  const [opened, setOpened] = useState<Id>();
   const adults = members.filter(({ is_child }) => !is_child);
   const children = members.filter(({ is_child }) => is_child);
+  const family = [...adults, ...children];
+  const { list, openedId, toggle } = useOpenedEntry(family);
   return (
-    <ScrollView style={LayoutStyles.get().landscapeWidth66} contentContainerStyle={styles.list}>
-      {[...adults, ...children].map((member) => {
-        const isOpen = isSameId(member.id, opened);
-        const row = { member, isOpen, onToggle: () => setOpened(isOpen ? undefined : member.id) };
+    <FlatList
+      ref={list}
+      style={LayoutStyles.get().landscapeWidth66}
+      contentContainerStyle={styles.list}
+      data={family}
+      extraData={openedId}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item: member }) => {
+        const isOpen = isSameId(member.id, openedId);
+        const row = { member, isOpen, onToggle: () => toggle(member.id) };
         const manage = () => onManage(member);
         return member.unconfirmed ? (
-          <MemberRow key={member.id} {...row} status={<InvitationStatus member={member} />}>
+          <MemberRow {...row} status={<InvitationStatus member={member} />}>
             <InvitationPanel member={member} />
           </MemberRow>
         ) : (
           <MemberRow
-            key={member.id}
             {...row}
             isOwn={isSameId(member.id, person.person_id)}
             onManage={manage}
@@ -51,9 +57,9 @@ export function MemberList({ members, person, onManage }: Props) {
             <CardPanel member={member} onManage={manage} />
           </MemberRow>
         );
-      })}
-      {!person.is_child && <Membership person={person} />}
-    </ScrollView>
+      }}
+      ListFooterComponent={person.is_child ? undefined : <Membership person={person} />}
+    />
   );
 }
 

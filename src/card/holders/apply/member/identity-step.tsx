@@ -64,7 +64,7 @@ export function IdentityStep({ form }: StepProps) {
           setForeigner(!is_foreigner);
         }}
       />
-      {childPhoneAllowed && (
+      {child && childPhoneAllowed && (
         <MemberField
           {...form.field("phone")}
           placeholder={t.text("phone")}

@@ -32,6 +32,7 @@ export function KindStep({ form }: StepProps) {
             key={one}
             kind={one}
             isChosen={one === kind}
+            isFaint={kind !== undefined && one !== kind}
             onChoose={() => form.set({ kind: one })}
           />
         ))}
@@ -61,7 +62,15 @@ export function KindStep({ form }: StepProps) {
   );
 }
 
-function KindPicture({ kind, isChosen, onChoose }: { kind: Kind; isChosen: boolean; onChoose: () => void }) {
+interface PictureProps {
+  kind: Kind;
+  isChosen: boolean;
+  /** Another one is chosen. */
+  isFaint: boolean;
+  onChoose: () => void;
+}
+
+function KindPicture({ kind, isChosen, isFaint, onChoose }: PictureProps) {
   const { t } = useLang("cards");
   const { shapes, fontColors } = useCurrentTheme().themeStyles;
   const { picture, group } = kinds[kind];
@@ -78,7 +87,7 @@ function KindPicture({ kind, isChosen, onChoose }: { kind: Kind; isChosen: boole
         style={[
           styles.picture,
           { borderColor: isChosen ? shapes.activityColor : "transparent" },
-          !isChosen && styles.unchosen,
+          isFaint && styles.faint,
         ]}
         aria-hidden
       />
@@ -94,5 +103,5 @@ const styles = StyleSheet.create({
   kinds: { flexDirection: "row", justifyContent: "space-between", marginTop: 30, marginBottom: 30 },
   kind: { alignItems: "center", gap: 8 },
   picture: { width: 64, height: 64, borderWidth: 3, borderRadius: 32 },
-  unchosen: { opacity: 0.6 },
+  faint: { opacity: 0.6 },
 });
