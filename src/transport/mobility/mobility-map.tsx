@@ -28,7 +28,12 @@ const grouping = {
   /** Vehicles of different operators never share a group. */
   layerOf: ({ providerId }: SharedVehicle) => providerId ?? "",
   maxZoom: 15,
+  radius: 220,
+  apart: 63,
 };
+
+/** The tip of the pictures is on the place. */
+const FOOT = { x: 0.5, y: 0.9 };
 
 /** The map reopens where it was left. */
 const camera = new MapCamera(cityRegion, { staysWhereLeft: true });
@@ -65,7 +70,7 @@ export function TransportCarsMap({
         id: `m${vehicle.providerId}-${vehicle.key}`,
         coordinate: grouping.locate(vehicle),
         pictures: source ? [{ source }] : [],
-        anchor: { x: 0.5, y: 0.9 },
+        anchor: FOOT,
         raised: isSelected,
         label: labelOf(vehicle, t),
         onPress: () => onSelect(isSelected ? undefined : vehicle),
@@ -84,7 +89,7 @@ export function TransportCarsMap({
           ...(source ? [{ source }] : []),
           { source: countPicture(count), width: 25, height: 25, left: 27, top: 0 },
         ],
-        anchor: { x: 0.5, y: 0.5 },
+        anchor: FOOT,
         label: `${t.text("acc_group.vehicles", "common")}: ${count}`,
         onPress: () => camera.closeUpTo(member),
       };
