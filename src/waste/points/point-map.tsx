@@ -41,10 +41,9 @@ export function PointMap({ points, look, onLook }: Props) {
   const { selected, mapType, isNight } = look;
   // A square. If the phone is on its side, it is lower, so that the page can still be scrolled past it.
   const height = Math.min(Common.scaleWidth - 40, Common.scaleHeight - 170);
-  /** The chosen point moves into the lower half of the map, since the balloon covers the upper one. */
   const select = (place: number, location: PlacedPoint["location"]) => {
-    const region = regionAt(location, ZOOM);
-    camera.moveTo({ ...region, latitude: region.latitude + region.latitudeDelta / 4 }, 300);
+    // The balloon opens over the upper half.
+    camera.uncover(location);
     onLook({ selected: place });
   };
   const markers = points.map((point, place): MapMarker => {
