@@ -10,6 +10,7 @@ import {
   type MapArea,
   MapButton,
   MapCamera,
+  MapColumn,
   type MapMarker,
   MapNightButton,
   MapTypeButton,
@@ -116,17 +117,20 @@ export function TransportCarsMap({
       <MarkersPreload pictures={markerPictures} />
       {!selected && (
         <>
-          <MapTypeButton {...controls.type} style={{ top: 25 }} />
-          <MapNightButton {...controls.night} style={{ top: 85 }} />
-          <ZoomButtons zoom={camera.zoom} bottom={220} />
-          <OwnLocationButton {...controls.own} onServiceOff={onServiceOff} style={{ bottom: 160 }} />
-          <MapButton
-            picture="common/refresh"
-            label={common.text("acc_actualize")}
-            busy={isUpdating}
-            onPress={onUpdate}
-            style={{ bottom: 100 }}
-          />
+          <MapColumn top={25}>
+            <MapTypeButton {...controls.type} />
+            <MapNightButton {...controls.night} />
+          </MapColumn>
+          <MapColumn bottom={100}>
+            <ZoomButtons zoom={camera.zoom} />
+            <OwnLocationButton {...controls.own} onServiceOff={onServiceOff} />
+            <MapButton
+              picture="common/refresh"
+              label={common.text("acc_actualize")}
+              busy={isUpdating}
+              onPress={onUpdate}
+            />
+          </MapColumn>
         </>
       )}
     </>

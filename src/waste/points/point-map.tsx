@@ -5,6 +5,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { getClusterMarkerImages } from "@/services/markers";
 import {
   MapCamera,
+  MapColumn,
   type MapMarker,
   MapNightButton,
   type MapType,
@@ -70,18 +71,10 @@ export function PointMap({ points, look, onLook }: Props) {
         customMapStyle={mapStyle(isNight)}
         markers={markers}
       />
-      <MapTypeButton
-        small
-        mapType={mapType}
-        onChange={(other) => onLook({ mapType: other })}
-        style={{ top: 20 }}
-      />
-      <MapNightButton
-        small
-        isNight={isNight}
-        toggle={() => onLook({ isNight: !isNight })}
-        style={{ top: 60 }}
-      />
+      <MapColumn top={20}>
+        <MapTypeButton small mapType={mapType} onChange={(other) => onLook({ mapType: other })} />
+        <MapNightButton small isNight={isNight} toggle={() => onLook({ isNight: !isNight })} />
+      </MapColumn>
       {open && <Balloon point={open} onClose={() => onLook({ selected: undefined })} />}
     </View>
   );
