@@ -35,7 +35,7 @@ export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
   }, [left, onAdd, setAlert, t]);
   return (
     <View style={sharedStyles.container}>
-      <View style={LayoutStyles.get().fieldsContainer}>
+      <View style={[styles.modes, LayoutStyles.get().fieldsContainer]}>
         <MapOrList chosen={mode} onChoose={setMode} />
       </View>
       <View style={sharedStyles.container}>
@@ -80,6 +80,7 @@ function Left({ count }: { count: number }) {
 }
 
 const styles = StyleSheet.create({
+  modes: { paddingTop: 12 },
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
   add: { position: "absolute", left: 20, bottom: 25, width: 90, height: 90 },
   left: {

@@ -43,6 +43,14 @@ export function MapOrList(props: Omit<Props<"map" | "list">, "modes">) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 4, marginBottom: 12, padding: 4, borderRadius: 12 },
-  mode: { flex: 1, minHeight: 44, justifyContent: "center", paddingHorizontal: 1, borderRadius: 9 },
+  // A longer word gets more room.
+  mode: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minHeight: 44,
+    justifyContent: "center",
+    paddingHorizontal: 4,
+    borderRadius: 9,
+  },
   title: { fontSize: 15, lineHeight: 19, textAlign: "center" },
 });

@@ -105,6 +105,7 @@ export const common = {
   acc_read: "Czytaj",
   acc_close: "Zamknij",
   acc_filters: "Filtry",
+  acc_found: "Znaleziono",
   acc_add: "Dodać",
   acc_menu: "Menu",
   acc_actualize: "Zaktualizować",

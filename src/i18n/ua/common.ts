@@ -117,6 +117,7 @@ export const common: SameShape<typeof polish> = {
   acc_read: "Читати",
   acc_close: "Закрити",
   acc_filters: "Фільтри",
+  acc_found: "Знайдено",
   acc_add: "Додати",
   acc_menu: "Меню",
   acc_actualize: "Оновити",

@@ -72,7 +72,7 @@ export default function BrowserMap(props: MapViewProps) {
     );
     for (const { properties } of close) {
       const marker = markers?.find(({ id }) => id === properties.id);
-      if (marker && covers(faceOf(on, marker), x, y)) return marker.onPress?.();
+      if (marker?.onPress && covers(faceOf(on, marker), x, y)) return marker.onPress();
     }
     for (const area of on.queryRenderedFeatures([x, y], { layers: ["app-areas"] })) {
       const press = areas?.find(({ id }) => id === area.properties.id)?.onPress;

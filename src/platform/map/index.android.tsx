@@ -125,6 +125,9 @@ function GoogleMapView(props: MapViewProps) {
       userLocationFastestInterval={props.userLocationUpdateInterval}
       // Presses on markers and areas arrive here too, with another action.
       onPress={({ nativeEvent: { action, coordinate } }) => action === "press" && onPress?.(coordinate)}
+      onMarkerPress={({ nativeEvent: { id, coordinate } }) =>
+        markers.some((marker) => marker.id === id && !marker.onPress) && onPress?.(coordinate)
+      }
       onRegionChange={onRegionChange}
       onRegionChangeComplete={(region) => {
         destination.current = undefined;
@@ -172,6 +175,8 @@ const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker })
     identifier: id,
     coordinate,
     onPress,
+    // Read by screen readers, which ignore a label here. It isn't shown.
+    title: label,
     // The map draws a snapshot of the views. Renewing it all the time would be too slow for many markers.
     tracksViewChanges: false,
   };
@@ -184,8 +189,6 @@ const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker })
         anchor={anchor}
         rotation={rotation}
         zIndex={zIndex}
-        // Read by screen readers, which ignore a label here. It isn't shown.
-        title={label}
         {...(isPlain(pictures)
           ? { image: pictures?.[0]?.source as number | undefined, style: styles.inOrder }
           : { style: snapshotStyle(look.height) })}

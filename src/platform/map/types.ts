@@ -44,6 +44,7 @@ export interface MapMarker {
   raised?: boolean;
   /** For screen readers, which can't find a marker without it. */
   label?: string;
+  /** Without it, a press goes to what lies under the marker. */
   onPress?: () => void;
 }
 

@@ -5,7 +5,15 @@ import { PickedAddress } from "@/ui/form/picked-address";
 import { PlaceSearch } from "@/ui/form/place-search";
 import { NextButton } from "@/ui/form/step-page";
 import { usePlace } from "@/ui/form/use-place";
-import { type LatLng, MapTypeButton, MapView, OwnLocationButton, placeMarker, ZoomButtons } from "@/ui/map";
+import {
+  type LatLng,
+  MapColumn,
+  MapTypeButton,
+  MapView,
+  OwnLocationButton,
+  placeMarker,
+  ZoomButtons,
+} from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { sayLocationIsOff } from "../messages";
@@ -69,14 +77,11 @@ export function PlaceStep({ form, controls }: StepProps) {
           }}
         />
         <PickedAddress address={address} isLookingUp={isLookingUp} />
-        <MapTypeButton {...type} style={{ bottom: 295 }} />
-        <OwnLocationButton
-          {...own}
-          onPosition={goThere}
-          onServiceOff={() => sayLocationIsOff(name)}
-          style={{ bottom: 235 }}
-        />
-        <ZoomButtons zoom={camera.zoom} bottom={130} />
+        <MapColumn bottom={130}>
+          <MapTypeButton {...type} />
+          <OwnLocationButton {...own} onPosition={goThere} onServiceOff={() => sayLocationIsOff(name)} />
+          <ZoomButtons zoom={camera.zoom} />
+        </MapColumn>
         <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
           <NextButton
             key={place && `${place.latitude} ${place.longitude}`}

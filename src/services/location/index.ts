@@ -13,7 +13,7 @@ export {
   type Tracking,
   type TrackingOptions,
 } from "./own-location";
-export { GPSSingleAge, getCurrentPosition } from "./position";
+export { GPSSingleAge, getCurrentPosition, POSITION_LASTS } from "./position";
 export { onGPSNoPermissions, sayServiceIsOff, tryEnableGPS } from "./service";
 
 const members = {

@@ -8,6 +8,9 @@ import { locationService, type Position } from "@/platform/location";
 export const GPSSingleAge = 30_000;
 export const GPSWatchAge = 2000;
 
+/** For so many milliseconds, a position that was found says where the user is. */
+export const POSITION_LASTS = 5 * 60_000;
+
 const TIME_OUT = 20_000;
 
 /** Goes to the hidden debug view, and with `hooks.transportGPStest` to the console too. */

@@ -30,6 +30,7 @@ import {
   ClusteredMap,
   type Group,
   MapButton,
+  MapColumn,
   type MapLine,
   type MapMarker,
   MapNightButton,
@@ -116,32 +117,32 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
         onVehicle={onVehicle}
         findsOwn={Boolean(stops.data) && isShown}
       >
-        {isUntouched && (
-          <>
-            <MapButton
-              picture="menu/favourites"
-              label={t.text("acc_favs")}
-              selected={isOnlyKept}
-              onPress={showFavourites}
-              style={styles.first}
-            />
-            <MapButton
-              picture="map/filter"
-              label={t.text("acc_filters")}
-              onPress={() => open({ kind: "filters" })}
-              style={styles.second}
-            />
-            <Pressable
-              role="button"
-              aria-label={t.text("acc_planner")}
-              onPress={() => open({ kind: "planner" })}
-              style={styles.planner}
-            >
-              <Image source={pictures["map/planner"]} style={sharedStyles.both100} accessible={false} />
-            </Pressable>
-          </>
-        )}
+        {isUntouched && [
+          <MapButton
+            key="favourites"
+            picture="menu/favourites"
+            label={t.text("acc_favs")}
+            selected={isOnlyKept}
+            onPress={showFavourites}
+          />,
+          <MapButton
+            key="filters"
+            picture="map/filter"
+            label={t.text("acc_filters")}
+            onPress={() => open({ kind: "filters" })}
+          />,
+        ]}
       </TransportMap>
+      {isUntouched && (
+        <Pressable
+          role="button"
+          aria-label={t.text("acc_planner")}
+          onPress={() => open({ kind: "planner" })}
+          style={styles.planner}
+        >
+          <Image source={pictures["map/planner"]} style={sharedStyles.both100} accessible={false} />
+        </Pressable>
+      )}
       {isWhole && live.dataUpdatedAt > 0 && (
         <View style={[styles.refreshed, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
           <Refreshed since={live.dataUpdatedAt} every={VEHICLES_EVERY} />
@@ -167,6 +168,7 @@ interface Props {
   onVehicle?: (vehicle: Vehicle) => void;
   /** Locates the user, and moves the map there. */
   findsOwn?: boolean;
+  /** The first buttons over the map. */
   children?: React.ReactNode;
 }
 
@@ -213,7 +215,7 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
     }),
     [camera, t],
   );
-  const top = trip ? 95 : all.length > 0 ? 25 : 175;
+  const top = trip ? 95 : all.length > 0 ? 25 : 55;
   const view = all.at(-1);
   const isBalloonOpen =
     view?.kind === "stop" ? view.isBalloon : view?.kind === "vehicle" || view?.kind === "trip stop";
@@ -240,21 +242,16 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
       {Common.hooks.transportGPStest && <GpsToolbar own={own} />}
       {trip && <TripOnMap view={trip} onStop={openInTrip} onChange={setOnTrip} />}
       {!isBalloonOpen && (
-        <>
+        <MapColumn top={top}>
           {children}
           <OwnLocationButton
             tracking={tracking}
             onTracking={(changed) => change({ tracking: changed })}
             onPosition={camera.showOwn}
             onServiceOff={() => sayLocationIsOff(name)}
-            style={{ top }}
           />
-          <MapNightButton
-            isNight={isNight}
-            toggle={() => change({ isNight: !isNight })}
-            style={{ top: top + 60 }}
-          />
-        </>
+          <MapNightButton isNight={isNight} toggle={() => change({ isNight: !isNight })} />
+        </MapColumn>
       )}
     </>
   );
@@ -296,8 +293,6 @@ function Waiting({ alert, onRetry }: { alert?: string; onRetry: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  first: { top: 55 },
-  second: { top: 115 },
   planner: { position: "absolute", right: 25, bottom: 25, width: 75, height: 75 },
   refreshed: {
     position: "absolute",

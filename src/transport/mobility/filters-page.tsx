@@ -95,13 +95,13 @@ function TypeToggle({ item, onPress }: ChoiceProps & { item: FilterItem }) {
       style={[
         styles.type,
         { width: size, height: size, borderRadius: size / 2, borderColor: shapes.blueBorderColor },
-        item.selected && { backgroundColor: shapes.semitransparentBorder },
+        item.selected && { backgroundColor: shapes.blueBorderColor },
       ]}
     >
       <Icon
         picture={pictures[`sign/${name}`]}
         style={{ width: icon, height: icon }}
-        tintColor={item.selected ? buttonColors.icons : buttonColors.iconsSelectable}
+        tintColor={item.selected ? shapes.backgroundColor : buttonColors.iconsSelectable}
       />
     </Toggle>
   );
@@ -118,10 +118,10 @@ function Chip({ text, isChosen, onPress }: ChoiceProps & { text: string; isChose
       style={[
         styles.chip,
         { borderColor: shapes.blueBorderColor },
-        isChosen && { backgroundColor: shapes.semitransparentBorder },
+        isChosen && { backgroundColor: shapes.blueBorderColor },
       ]}
     >
-      <Text kind="body" colour={isChosen ? "light" : "gray"}>
+      <Text kind="body" colour={isChosen ? "dark" : "light"}>
         {text}
       </Text>
     </Toggle>

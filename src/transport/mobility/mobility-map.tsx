@@ -10,6 +10,7 @@ import {
   type MapArea,
   MapButton,
   MapCamera,
+  MapColumn,
   type MapMarker,
   MapNightButton,
   MapTypeButton,
@@ -28,7 +29,12 @@ const grouping = {
   /** Vehicles of different operators never share a group. */
   layerOf: ({ providerId }: SharedVehicle) => providerId ?? "",
   maxZoom: 15,
+  radius: 220,
+  apart: 63,
 };
+
+/** The tip of the pictures is on the place. */
+const FOOT = { x: 0.5, y: 0.9 };
 
 /** The map reopens where it was left. */
 const camera = new MapCamera(cityRegion, { staysWhereLeft: true });
@@ -65,7 +71,7 @@ export function TransportCarsMap({
         id: `m${vehicle.providerId}-${vehicle.key}`,
         coordinate: grouping.locate(vehicle),
         pictures: source ? [{ source }] : [],
-        anchor: { x: 0.5, y: 0.9 },
+        anchor: FOOT,
         raised: isSelected,
         label: labelOf(vehicle, t),
         onPress: () => onSelect(isSelected ? undefined : vehicle),
@@ -84,7 +90,7 @@ export function TransportCarsMap({
           ...(source ? [{ source }] : []),
           { source: countPicture(count), width: 25, height: 25, left: 27, top: 0 },
         ],
-        anchor: { x: 0.5, y: 0.5 },
+        anchor: FOOT,
         label: `${t.text("acc_group.vehicles", "common")}: ${count}`,
         onPress: () => camera.closeUpTo(member),
       };
@@ -111,17 +117,20 @@ export function TransportCarsMap({
       <MarkersPreload pictures={markerPictures} />
       {!selected && (
         <>
-          <MapTypeButton {...controls.type} style={{ top: 25 }} />
-          <MapNightButton {...controls.night} style={{ top: 85 }} />
-          <ZoomButtons zoom={camera.zoom} bottom={220} />
-          <OwnLocationButton {...controls.own} onServiceOff={onServiceOff} style={{ bottom: 160 }} />
-          <MapButton
-            picture="common/refresh"
-            label={common.text("acc_actualize")}
-            busy={isUpdating}
-            onPress={onUpdate}
-            style={{ bottom: 100 }}
-          />
+          <MapColumn top={25}>
+            <MapTypeButton {...controls.type} />
+            <MapNightButton {...controls.night} />
+          </MapColumn>
+          <MapColumn bottom={100}>
+            <ZoomButtons zoom={camera.zoom} />
+            <OwnLocationButton {...controls.own} onServiceOff={onServiceOff} />
+            <MapButton
+              picture="common/refresh"
+              label={common.text("acc_actualize")}
+              busy={isUpdating}
+              onPress={onUpdate}
+            />
+          </MapColumn>
         </>
       )}
     </>

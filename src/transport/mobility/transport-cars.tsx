@@ -74,6 +74,11 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
     onClear: () => setUnwanted(new Set()),
   };
   const close = () => setSubpage(undefined);
+  const choose = (chosen: typeof mode) => {
+    // The panel is about a place on the map, and would cover the list.
+    if (chosen === "list") select({});
+    setMode(chosen);
+  };
   // The planner sets its own caption.
   useCaption(subpage === "filters" ? { title: t.text("filters_title"), name: "Filter" } : {});
   const onSelect = useCallback(
@@ -97,7 +102,7 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
         <>
           <SearchBar onSearch={() => setSubpage("planner")} onFilter={() => setSubpage("filters")} />
           <View style={styles.modes}>
-            <MapOrList chosen={mode} onChoose={setMode} />
+            <MapOrList chosen={mode} onChoose={choose} />
           </View>
           {mode === "list" ? (
             <RentalList vehicles={wanted} onSelect={onSelect} />

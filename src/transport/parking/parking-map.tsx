@@ -10,6 +10,7 @@ import {
   type LatLng,
   MapButton,
   type MapCamera,
+  MapColumn,
   type MapMarker,
   MapNightButton,
   MapTypeButton,
@@ -88,7 +89,6 @@ export function ParkingMap(props: Props) {
     width: 6,
   }));
   const markers = address && !isDriving ? [addressMarker(address)] : undefined;
-  const bottom = chosen ? BAR : 0;
   return (
     <>
       <ClusteredMap
@@ -107,29 +107,35 @@ export function ParkingMap(props: Props) {
         markers={markers}
       />
       <MarkersPreload pictures={placePictures} />
-      <MapTypeButton {...type} style={{ top: 15 }} />
-      <MapNightButton {...night} style={{ top: 75 }} />
-      <ZoomButtons zoom={camera.zoom} bottom={bottom + (isDriving ? 80 : 140)} />
-      {!isDriving && (
-        <OwnLocationButton
-          {...own}
-          onPosition={(place) => {
-            onOwn(place);
-            own.onPosition(place);
-          }}
-          onServiceOff={() =>
-            sayServiceIsOff("PARKING_PLACES_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name)
-          }
-          style={{ top: undefined, bottom: bottom + 80 }}
+      <MapColumn top={15}>
+        <MapTypeButton {...type} />
+        <MapNightButton {...night} />
+      </MapColumn>
+      <MapColumn bottom={20 + (chosen ? BAR : 0)}>
+        <ZoomButtons zoom={camera.zoom} />
+        {!isDriving && (
+          <OwnLocationButton
+            {...own}
+            onPosition={(place) => {
+              onOwn(place);
+              own.onPosition(place);
+            }}
+            onServiceOff={() =>
+              sayServiceIsOff(
+                "PARKING_PLACES_SERVICE_LOCATION_ERROR",
+                "transport-cars-service-location",
+                name,
+              )
+            }
+          />
+        )}
+        <MapButton
+          picture="common/refresh"
+          label={common.text("acc_actualize")}
+          busy={isRefreshing}
+          onPress={refresh}
         />
-      )}
-      <MapButton
-        picture="common/refresh"
-        label={common.text("acc_actualize")}
-        busy={isRefreshing}
-        onPress={refresh}
-        style={{ top: undefined, bottom: bottom + 20 }}
-      />
+      </MapColumn>
     </>
   );
 }

@@ -3,18 +3,19 @@ import { type LayoutChangeEvent, ScrollView, StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { marked } from "@/ui/button/marked";
 import { Pressable } from "@/ui/button/pressable";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
 interface Chip {
   key: string;
   text: string;
+  /** For screen readers, where the text is too short to be understood. */
+  label?: string;
   isChosen: boolean;
   /** It stands for something that is late. */
   isRed?: boolean;
   onPress: () => void;
 }
-
-const MARGIN = 14;
 
 /** Short choices side by side. The row scrolls to the chosen one at first. */
 export function Chips({ chips }: { chips: readonly Chip[] }) {
@@ -22,7 +23,7 @@ export function Chips({ chips }: { chips: readonly Chip[] }) {
   const row = useRef<ScrollView>(null);
   const first = useRef(chips.find(({ isChosen }) => isChosen)?.key);
   const begin = ({ nativeEvent }: LayoutChangeEvent) => {
-    row.current?.scrollTo({ x: nativeEvent.layout.x - MARGIN, animated: false });
+    row.current?.scrollTo({ x: nativeEvent.layout.x - EDGE, animated: false });
     // Scrolls only once; after that the row stays where the user moves it.
     first.current = undefined;
   };
@@ -34,10 +35,11 @@ export function Chips({ chips }: { chips: readonly Chip[] }) {
       style={styles.strip}
       contentContainerStyle={styles.chips}
     >
-      {chips.map(({ key, text, isChosen, isRed, onPress }) => (
+      {chips.map(({ key, text, label, isChosen, isRed, onPress }) => (
         <Pressable
           key={key}
           role="button"
+          aria-label={label}
           {...marked("aria-pressed", isChosen)}
           onPress={onPress}
           onLayout={(event) => key === first.current && begin(event)}
@@ -61,7 +63,7 @@ export function Chips({ chips }: { chips: readonly Chip[] }) {
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 1 },
-  chips: { gap: 8, paddingHorizontal: MARGIN, paddingVertical: 4 },
+  chips: { gap: 8, paddingHorizontal: EDGE, paddingVertical: 4 },
   chip: {
     minWidth: 50,
     minHeight: 38,

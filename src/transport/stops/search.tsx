@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, type TextInput, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Busy } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
+import { FoundSaid } from "@/ui/answer/said";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { useSettled } from "@/ui/answer/use-settled";
 import { IconButton } from "@/ui/button/icon-button";
@@ -60,18 +61,31 @@ export function Search({ children, ...props }: Props) {
 function Results({
   text,
   question,
-  renderIcon,
   keep = () => true,
-  onOpen,
+  ...props
 }: Omit<Props, "children"> & { text: string }) {
-  const { data: found, alert, refetch } = useAnswer({ ...question(text), keepsPrevious: true });
+  const { data, alert, refetch } = useAnswer({ ...question(text), keepsPrevious: true });
+  const found = data?.filter(keep);
+  return (
+    <>
+      <FoundSaid count={found?.length} />
+      {found ? (
+        <FoundList found={found} {...props} />
+      ) : alert ? (
+        <NothingCame text={alert} onRetry={refetch} />
+      ) : (
+        <Busy />
+      )}
+    </>
+  );
+}
+
+function FoundList({ found, renderIcon, onOpen }: Pick<Props, "renderIcon" | "onOpen"> & { found: Found[] }) {
   const { data: { agencies } = { agencies: [] } } = useAnswer({ ...allLines, isQuiet: true });
-  if (!found) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <Busy />;
-  const wanted = found.filter(keep);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.results}>
-      {wanted.length === 0 && <Empty />}
-      {wanted.map((one) => (
+      {found.length === 0 && <Empty />}
+      {found.map((one) => (
         <View key={one.id}>
           <Pressable role="button" onPress={() => onOpen(one.id)} style={styles.result}>
             {renderIcon?.(one)}

@@ -50,6 +50,7 @@ export function LineName({ name = "", icon }: LineProps) {
 
 /** The name of a line, with a mark if its vehicle sends its position. */
 export function LineBadge({ name, isLive }: { name?: string; isLive?: boolean }) {
+  const { t } = useLang("transport");
   const { buttonColors, fontColors } = useCurrentTheme().themeStyles;
   return (
     <LineName
@@ -57,6 +58,7 @@ export function LineBadge({ name, isLive }: { name?: string; isLive?: boolean })
       icon={
         <Icon
           picture={isLive ? "transport/live" : "transport/not-live"}
+          label={t.text(isLive ? "acc_live" : "acc_planned")}
           style={styles.live}
           tintColor={isLive ? buttonColors.icons : fontColors.gray}
         />
@@ -75,12 +77,18 @@ const offered = ["wheelchair", "conditioning", "bicycles", "tickets"] as const;
 
 /** What a vehicle has on board. */
 export function AmenitySigns({ of }: { of: Amenities }) {
+  const { t } = useLang("transport");
   const there = offered.filter((name) => of[name]);
   return (
     there.length > 0 && (
       <View style={styles.amenities}>
         {there.map((name) => (
-          <Icon key={name} picture={`transport/${name}`} style={styles.amenity} />
+          <Icon
+            key={name}
+            picture={`transport/${name}`}
+            label={t.text(`acc_amenities.${name}`)}
+            style={styles.amenity}
+          />
         ))}
       </View>
     )
@@ -112,7 +120,8 @@ const styles = StyleSheet.create({
   request: { flexDirection: "row", alignItems: "center", gap: 4 },
   stopIcon: { width: 20, height: 20 },
   badge: {
-    minWidth: 60,
+    // Room for three digits: what stands beside the names begins at the same place in each row.
+    minWidth: 70,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",

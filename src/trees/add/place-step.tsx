@@ -25,6 +25,9 @@ const tiles = {
 /** The chosen place is kept without an address; the next try may find one. */
 const keptWithoutAddress = { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" } as const;
 
+/** The height of the button below the map's own ones. */
+const FOOT = 65;
+
 interface Props {
   form: Form<Entered>;
   controls: ReturnType<typeof useMapControls>;
@@ -70,7 +73,13 @@ export function PlaceStep({ form, controls }: Props) {
           onPress={touch}
         />
         <PickedAddress address={address} isLookingUp={isLookingUp} />
-        <MapButtons ownStaysOn controls={controls} top={70} onServiceOff={() => sayLocationIsOff(name)} />
+        <MapButtons
+          ownStaysOn
+          controls={controls}
+          top={70}
+          bottom={FOOT}
+          onServiceOff={() => sayLocationIsOff(name)}
+        />
         <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
           <NextButton key={address} onNext={goOn} isBusy={isLookingUp} />
         </View>

@@ -1,9 +1,8 @@
 import { useEffect, useSyncExternalStore } from "react";
-import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { Changes } from "../changes";
 import { useIsInSight } from "../screen/use-screen";
-import { Text } from "../text";
+import { Said } from "./said";
 
 /** What takes longer is said. */
 const LONG = 1000;
@@ -34,18 +33,9 @@ export function useSaysBusy() {
   }, [isInSight]);
 }
 
-/** Says it to screen readers, once for all that a screen waits for. It has to be there before there is something to say. */
+/** Says it to screen readers, once for all that a screen waits for. */
 export function BusySaid() {
   const { t } = useLang("common");
   const isBusy = useSyncExternalStore(changes.subscribe, () => waiting > 0);
-  return (
-    <Text aria-live="polite" style={styles.unseen}>
-      {isBusy && t.text("please_wait")}
-    </Text>
-  );
+  return <Said>{isBusy && t.text("please_wait")}</Said>;
 }
-
-const styles = StyleSheet.create({
-  // Android reads nothing that is hidden, or has no size.
-  unseen: { position: "absolute", width: 1, height: 1, overflow: "hidden", color: "transparent" },
-});

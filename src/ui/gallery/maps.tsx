@@ -10,6 +10,7 @@ import {
   groupMarker,
   MapButton,
   MapCamera,
+  MapColumn,
   MapView,
   type MapViewHandle,
   MarkersPreload,
@@ -41,14 +42,15 @@ export function Maps() {
             customMapStyle={mapStyle(theme === "night")}
             {...ownLocation.getMapProperties(tracking)}
           />
-          <OwnLocationButton {...own} style={{ top: 20 }} />
-          <OwnLocationButton {...own} small style={{ top: 80 }} />
-          <MapButton
-            picture="map/plus"
-            label="Zoom in"
-            onPress={() => map.current?.animateToRegion(cityRegion)}
-            style={{ bottom: 40 }}
-          />
+          <MapColumn top={20}>
+            <OwnLocationButton {...own} />
+            <OwnLocationButton {...own} small />
+            <MapButton
+              picture="map/plus"
+              label="Zoom in"
+              onPress={() => map.current?.animateToRegion(cityRegion)}
+            />
+          </MapColumn>
         </View>
       </State>
       <Groups />

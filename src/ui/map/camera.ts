@@ -54,6 +54,13 @@ export class MapCamera {
   /** Moves to a place without zooming. */
   centreOn = (place: LatLng) => this.moveTo({ ...this.current, ...place });
 
+  /** Moves the map down if something that covers its upper half would hide the marker of this place. */
+  uncover = (place: LatLng) => {
+    const { latitude, latitudeDelta } = this.current;
+    if (place.latitude > latitude - latitudeDelta / 8)
+      this.moveTo({ ...this.current, latitude: place.latitude + latitudeDelta / 4 }, 300);
+  };
+
   /** Shows the user's own position, from close by. */
   showOwn = ({ latitude, longitude }: LatLng) => ownLocation.panMapToDot(latitude, longitude, this.view);
 

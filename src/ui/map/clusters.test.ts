@@ -1,6 +1,7 @@
 import { describe, expect, test } from "vitest";
 import type { Region } from "@/platform/map";
 import { cluster } from "./clusters";
+import { kilometresBetween } from "./haversine";
 import { framed, regionAt, scaled } from "./regions";
 
 const centre = { latitude: 54.6, longitude: 17 };
@@ -36,6 +37,22 @@ describe("things on a map", () => {
     const { alone, groups } = clusters.within(regionAt(centre, 12));
     expect(alone.map(({ kind }) => kind)).toEqual(["tram"]);
     expect(groups).toMatchObject([{ count: 2, layer: "bus" }]);
+  });
+
+  test("move aside as groups of other layers, but not when they stand alone", () => {
+    const items = ["bus", "tram", "bike", "car"].flatMap((kind) => [near(0, kind), near(1, kind)]);
+    const taxi = near(2, "taxi");
+    const clusters = cluster([...items, taxi], { ...grouping, layerOf: ({ kind }) => kind, apart: 64 });
+    const { alone, groups } = clusters.within(regionAt(centre, 12));
+    expect(alone).toEqual([taxi]);
+    const places = [taxi, ...groups.map(({ coordinate }) => coordinate)];
+    const gaps = places.flatMap((one, i) =>
+      places.slice(i + 1).map((other) => kilometresBetween(one, other)),
+    );
+    expect(gaps).toHaveLength(10);
+    // An eighth of what the map shows is 0.7 km wide.
+    expect(Math.min(...gaps)).toBeGreaterThan(0.7);
+    expect(Math.max(...gaps)).toBeLessThan(3);
   });
 
   test("all stand alone without grouping, and those out of sight are left out", () => {

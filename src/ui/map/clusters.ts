@@ -1,5 +1,6 @@
 import Supercluster from "supercluster";
 import type { LatLng, Region } from "@/platform/map";
+import { movedApart } from "./apart";
 
 /** Things that are too close together on the map to be told apart. */
 export interface Group {
@@ -20,7 +21,15 @@ export interface Grouping<T> {
   maxZoom?: number;
   /** How far a group reaches. By default, groups leave room for the streets between them. */
   radius?: number;
+  /**
+   * The least distance between a group and everything else, in the same unit as `radius`. Groups of different layers can
+   * be in one place: with it they move aside.
+   */
+  apart?: number;
 }
+
+/** The library measures a map that is so wide at zoom level 0. */
+const EXTENT = 512;
 
 export interface Clusters<T> {
   /** What to draw for a region and the strip around it, so that a moving map isn't empty at its edges. */
@@ -29,7 +38,7 @@ export interface Clusters<T> {
 
 export function cluster<T>(
   items: readonly T[],
-  { locate, layerOf, maxZoom = 16, radius = 110 }: Grouping<T>,
+  { locate, layerOf, maxZoom = 16, radius = 110, apart }: Grouping<T>,
 ): Clusters<T> {
   const layers = new Map<string, T[]>();
   for (const item of items) {
@@ -89,6 +98,12 @@ export function cluster<T>(
             layer,
           });
         }
+      if (apart)
+        found.groups = movedApart(
+          found.groups,
+          found.alone.map(locate),
+          ((apart / EXTENT) * 360) / 2 ** zoom,
+        );
       return found;
     },
   };

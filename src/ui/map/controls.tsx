@@ -5,6 +5,7 @@ import { useLang } from "@/services/context";
 import { ownLocation, type Tracking } from "@/services/location";
 import { MapCamera } from "./camera";
 import { MapButton } from "./map-button";
+import { MapColumn } from "./map-column";
 import { MapNightButton } from "./map-night-button";
 import { type MapType, MapTypeButton } from "./map-type-button";
 import { mapStyle } from "./night-style";
@@ -37,18 +38,12 @@ export function useMapControls(start: Region | MapCamera = cityRegion) {
   };
 }
 
-/** Where the lowest buttons begin, and how much height they need. */
-const LOWEST = 260;
-const LOWEST_HEIGHT = 95;
-/** With less distance between them, the buttons would touch. */
-const CLOSEST = 0.78;
-
 interface Props {
   controls: ReturnType<typeof useMapControls>;
   /** How much of the map's upper edge is covered. */
   top?: number;
-  /** The height that is left for the buttons: on a small phone they move closer together. */
-  room?: number;
+  /** The same for its lower edge. */
+  bottom?: number;
   openFilters?: () => void;
   /** Each press of the button for the own position leads there. Without it, every other press hides the position. */
   ownStaysOn?: boolean;
@@ -57,25 +52,16 @@ interface Props {
 }
 
 /** The column of buttons at the right edge of a map that fills its screen. */
-export function MapButtons({ controls, top = 0, room, openFilters, ownStaysOn, onServiceOff }: Props) {
+export function MapButtons({ controls, top = 0, bottom = 0, openFilters, ownStaysOn, onServiceOff }: Props) {
   const { t } = useLang("common");
   const { camera, type, own, night } = controls;
-  const pace = room ? Math.min(1, Math.max(CLOSEST, (room - LOWEST_HEIGHT) / LOWEST)) : 1;
-  const at = (place: number) => top + place * pace;
   return (
-    <>
-      <MapTypeButton {...type} style={{ top: at(20) }} />
-      {openFilters && (
-        <MapButton
-          picture="map/filter"
-          label={t.text("acc_filters")}
-          onPress={openFilters}
-          style={{ top: at(80) }}
-        />
-      )}
-      <MapNightButton {...night} style={{ top: at(140) }} />
-      <OwnLocationButton {...own} staysOn={ownStaysOn} onServiceOff={onServiceOff} style={{ top: at(200) }} />
-      <ZoomButtons zoom={camera.zoom} top={at(LOWEST)} />
-    </>
+    <MapColumn top={top + 20} bottom={bottom + 5}>
+      <MapTypeButton {...type} />
+      {openFilters && <MapButton picture="map/filter" label={t.text("acc_filters")} onPress={openFilters} />}
+      <MapNightButton {...night} />
+      <OwnLocationButton {...own} staysOn={ownStaysOn} onServiceOff={onServiceOff} />
+      <ZoomButtons zoom={camera.zoom} />
+    </MapColumn>
   );
 }

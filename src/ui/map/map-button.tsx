@@ -1,17 +1,12 @@
 import type { PictureName } from "@assets/pictures";
-import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { StyleSheet } from "react-native";
 import { Spinner } from "../answer/busy";
 import { marked } from "../button/marked";
 import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
 
-export interface MapButtonLook {
+interface Props {
   small?: boolean;
-  /** Its place over the map: `top` or `bottom`. */
-  style?: StyleProp<ViewStyle>;
-}
-
-interface Props extends MapButtonLook {
   picture: PictureName;
   label: string;
   onPress: () => void;
@@ -28,8 +23,8 @@ const flat = {
   bottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 };
 
-/** A round button at the right edge of a map. */
-export function MapButton({ picture, label, onPress, selected, busy, small, joined, style }: Props) {
+/** A round button for a `MapColumn`. */
+export function MapButton({ picture, label, onPress, selected, busy, small, joined }: Props) {
   const size = small ? 30 : 45;
   const icon = small ? 21 : 32;
   // A small button takes touches beside it too, but not those on its neighbour.
@@ -45,7 +40,6 @@ export function MapButton({ picture, label, onPress, selected, busy, small, join
       style={[
         styles.face,
         { width: size, height: size, borderRadius: size / 2, ...(joined && flat[joined]) },
-        style,
       ]}
     >
       {busy ? (
@@ -63,8 +57,6 @@ export function MapButton({ picture, label, onPress, selected, busy, small, join
 
 const styles = StyleSheet.create({
   face: {
-    position: "absolute",
-    right: 20,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "#ffffff",

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import {
   type LatLng,
+  MapColumn,
   MapTypeButton,
   MapView,
   OwnLocationButton,
@@ -43,9 +44,13 @@ function PlacedMap({ place, name, height, controls, onServiceOff }: Props) {
         label={t.text("acc_location")}
         markers={[placeMarker(place, name)]}
       />
-      <MapTypeButton small {...type} style={{ top: 20 }} />
-      <OwnLocationButton small {...own} onServiceOff={onServiceOff} style={{ bottom: 100 }} />
-      <ZoomButtons small zoom={camera.zoom} bottom={20} />
+      <MapColumn top={20}>
+        <MapTypeButton small {...type} />
+      </MapColumn>
+      <MapColumn bottom={20}>
+        <OwnLocationButton small {...own} onServiceOff={onServiceOff} />
+        <ZoomButtons small zoom={camera.zoom} />
+      </MapColumn>
     </View>
   );
 }

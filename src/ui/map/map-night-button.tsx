@@ -1,17 +1,18 @@
 import { useLang } from "@/services/context";
-import { MapButton, type MapButtonLook } from "./map-button";
+import { MapButton } from "./map-button";
 
-interface Props extends MapButtonLook {
+interface Props {
+  small?: boolean;
   isNight: boolean;
   toggle: () => void;
 }
 
 /** Switches the map between the colours of day and night. */
-export function MapNightButton({ isNight, toggle, ...look }: Props) {
+export function MapNightButton({ isNight, toggle, small }: Props) {
   const { t } = useLang("common");
   return (
     <MapButton
-      {...look}
+      small={small}
       picture="map/theme"
       label={t.text("acc_map_theme")}
       selected={isNight}

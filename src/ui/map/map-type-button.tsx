@@ -1,20 +1,21 @@
 import type { MapViewProps } from "@/platform/map";
 import { useLang } from "@/services/context";
-import { MapButton, type MapButtonLook } from "./map-button";
+import { MapButton } from "./map-button";
 
 export type MapType = NonNullable<MapViewProps["mapType"]>;
 
-interface Props extends MapButtonLook {
+interface Props {
+  small?: boolean;
   mapType: MapType;
   onChange: (mapType: MapType) => void;
 }
 
 /** Switches between the drawn map and the view from the air. */
-export function MapTypeButton({ mapType, onChange, ...look }: Props) {
+export function MapTypeButton({ mapType, onChange, small }: Props) {
   const { t } = useLang("common");
   return (
     <MapButton
-      {...look}
+      small={small}
       picture="map/layers"
       label={t.text("acc_map_layers")}
       onPress={() => onChange(mapType === "satellite" ? "standard" : "satellite")}

@@ -2,15 +2,16 @@ import { useEffect, useEffectEvent } from "react";
 import { useLang } from "@/services/context";
 import { ownLocation, type TrackingOptions } from "@/services/location";
 import { useScreen, useSignal } from "../screen/use-screen";
-import { MapButton, type MapButtonLook } from "./map-button";
+import { MapButton } from "./map-button";
 
-interface Props extends MapButtonLook, Omit<TrackingOptions, "whenFocused" | "signal"> {
+interface Props extends Omit<TrackingOptions, "whenFocused" | "signal"> {
+  small?: boolean;
   /** Each press leads to the position. Without it, every other press hides it. */
   staysOn?: boolean;
 }
 
 /** Shows the user's own position on the map, or hides it. First it asks for the location service and the permission. */
-export function OwnLocationButton({ small, style, staysOn, ...options }: Props) {
+export function OwnLocationButton({ small, staysOn, ...options }: Props) {
   const { t } = useLang("common");
   const { name, navigation } = useScreen();
   const { tracking, onTracking } = options;
@@ -43,7 +44,6 @@ export function OwnLocationButton({ small, style, staysOn, ...options }: Props) 
       busy={tracking === "starting"}
       onPress={toggle}
       small={small}
-      style={style}
     />
   );
 }

@@ -6,6 +6,7 @@ import { showWayTo, useDistance, Way } from "../screen/way";
 import { sharedStyles } from "../styles";
 import {
   type LatLng,
+  MapColumn,
   MapTypeButton,
   MapView,
   OwnLocationButton,
@@ -57,9 +58,11 @@ export function PlaceOnMap({ name, address, location, controls, distance, ...pro
           markers={[placeMarker(location, name)]}
         />
         <CloseButton onPress={onClose} />
-        <MapTypeButton {...type} style={{ bottom: 220 }} />
-        <OwnLocationButton {...own} onServiceOff={onServiceOff} style={{ bottom: 165 }} />
-        <ZoomButtons zoom={camera.zoom} bottom={60} />
+        <MapColumn bottom={60}>
+          <MapTypeButton {...type} />
+          <OwnLocationButton {...own} onServiceOff={onServiceOff} />
+          <ZoomButtons zoom={camera.zoom} />
+        </MapColumn>
       </View>
       <View style={[styles.way, { backgroundColor: shapes.backgroundColor }]}>
         <Way distance={distance} />

@@ -5,6 +5,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { getClusterMarkerImages } from "@/services/markers";
 import {
   MapCamera,
+  MapColumn,
   type MapMarker,
   MapNightButton,
   type MapType,
@@ -41,10 +42,9 @@ export function PointMap({ points, look, onLook }: Props) {
   const { selected, mapType, isNight } = look;
   // A square. If the phone is on its side, it is lower, so that the page can still be scrolled past it.
   const height = Math.min(Common.scaleWidth - 40, Common.scaleHeight - 170);
-  /** The chosen point moves into the lower half of the map, since the balloon covers the upper one. */
   const select = (place: number, location: PlacedPoint["location"]) => {
-    const region = regionAt(location, ZOOM);
-    camera.moveTo({ ...region, latitude: region.latitude + region.latitudeDelta / 4 }, 300);
+    // The balloon opens over the upper half.
+    camera.uncover(location);
     onLook({ selected: place });
   };
   const markers = points.map((point, place): MapMarker => {
@@ -71,18 +71,10 @@ export function PointMap({ points, look, onLook }: Props) {
         customMapStyle={mapStyle(isNight)}
         markers={markers}
       />
-      <MapTypeButton
-        small
-        mapType={mapType}
-        onChange={(other) => onLook({ mapType: other })}
-        style={{ top: 20 }}
-      />
-      <MapNightButton
-        small
-        isNight={isNight}
-        toggle={() => onLook({ isNight: !isNight })}
-        style={{ top: 60 }}
-      />
+      <MapColumn top={20}>
+        <MapTypeButton small mapType={mapType} onChange={(other) => onLook({ mapType: other })} />
+        <MapNightButton small isNight={isNight} toggle={() => onLook({ isNight: !isNight })} />
+      </MapColumn>
       {open && <Balloon point={open} onClose={() => onLook({ selected: undefined })} />}
     </View>
   );

@@ -52,7 +52,6 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
   const partners = usePartnersOnMap(filter);
   /** The chips push the map's buttons down. */
   const [chipsHeight, setChipsHeight] = useState(0);
-  const [height, setHeight] = useState(0);
   const category = categoryIdOf(filter);
   const all = useMemo(() => spread((partners.data ?? []).filter(isPlaced)), [partners.data]);
   const shown = useMemo(
@@ -74,7 +73,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
     [camera, t],
   );
   return (
-    <View style={sharedStyles.container} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View style={sharedStyles.container}>
       <ClusteredMap
         {...map}
         style={StyleSheet.absoluteFill}
@@ -89,7 +88,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
       <MapButtons
         controls={controls}
         top={chipsHeight}
-        room={height && height - chipsHeight - (chosen === undefined ? 0 : FOLDED)}
+        bottom={chosen === undefined ? 0 : FOLDED}
         openFilters={openFilterForm}
         onServiceOff={() => sayLocationIsOff(name)}
       />

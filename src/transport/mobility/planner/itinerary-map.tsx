@@ -4,6 +4,7 @@ import { useLang } from "@/services/context";
 import { Room, sayLocationIsOff } from "@/transport/section";
 import {
   type LatLng,
+  MapColumn,
   MapNightButton,
   MapView,
   mapStyle,
@@ -52,8 +53,10 @@ export function PathOnMap({ itinerary, vehicles }: Props) {
         lines={lines}
         markers={markers}
       />
-      <OwnLocationButton {...own} onServiceOff={() => sayLocationIsOff(name)} style={styles.own} />
-      <MapNightButton isNight={isNight} toggle={() => setNight(!isNight)} style={styles.theme} />
+      <MapColumn top={25}>
+        <OwnLocationButton {...own} onServiceOff={() => sayLocationIsOff(name)} />
+        <MapNightButton isNight={isNight} toggle={() => setNight(!isNight)} />
+      </MapColumn>
       <Room>
         {(height) => (
           <Sheet
@@ -72,5 +75,3 @@ export function PathOnMap({ itinerary, vehicles }: Props) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ own: { top: 25 }, theme: { top: 85 } });

@@ -9,7 +9,15 @@ import { minZoomLevel } from "@/transport/section";
 import { useSettled } from "@/ui/answer/use-settled";
 import { AppButton } from "@/ui/button/app-button";
 import { PickedAddress } from "@/ui/form/picked-address";
-import { type LatLng, MapView, NightMapStyle, OwnLocationButton, regionAt, useMapControls } from "@/ui/map";
+import {
+  type LatLng,
+  MapColumn,
+  MapView,
+  NightMapStyle,
+  OwnLocationButton,
+  regionAt,
+  useMapControls,
+} from "@/ui/map";
 import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";
@@ -55,7 +63,9 @@ export function LocationPicker({ start = cityRegion, onPick }: Props) {
         address={place?.address ?? (alert ? t.text(alert, "alerts") : " ")}
         isLookingUp={isLookingUp}
       />
-      <OwnLocationButton {...own} onServiceOff={onServiceOff} style={styles.own} />
+      <MapColumn bottom={32}>
+        <OwnLocationButton {...own} onServiceOff={onServiceOff} />
+      </MapColumn>
       <AppButton
         text={common.text("save1")}
         mode={place ? "blue" : "disabled"}
@@ -106,6 +116,5 @@ const styles = StyleSheet.create({
   pointer: { pointerEvents: "none" },
   // Puts the tip of the pin in the middle of the map.
   pin: { width: 31, height: 50, transform: [{ translateY: -25 }] },
-  own: { bottom: 32 },
   save: { position: "absolute", bottom: 20, left: "25%", width: "50%" },
 });

@@ -5,6 +5,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { say } from "@/services/say";
 import { withMarkers } from "@/transport/section";
 import { BusyLayer } from "@/ui/answer/busy";
+import { FoundSaid } from "@/ui/answer/said";
 import { Pressable } from "@/ui/button/pressable";
 import { OptionRow } from "@/ui/form/option-row";
 import { Icon } from "@/ui/icon";
@@ -114,6 +115,7 @@ export function Planner({ rented }: Props) {
               <Choices key={savings} plan={plan} choose={choose} open={open} />
             )}
           </ScrollView>
+          <FoundSaid count={result?.itineraries.length} />
           {isSearching && <BusyLayer />}
         </View>
         {subpage === "path" && itinerary && (

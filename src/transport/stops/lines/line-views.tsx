@@ -44,7 +44,6 @@ export function Directions({ view: { route } }: { view: ViewOf<"line"> }) {
         <Card key={direction.id} role="button" onPress={() => choose(direction)} style={styles.card}>
           <Text kind="body">{`${t.text("from")}: ${direction.from}`}</Text>
           <Text kind="entry">{`${t.text("to")}: ${direction.to}`}</Text>
-          <Text kind="small">{`_Direction: ${direction.id ?? ""}`}</Text>
         </Card>
       ))}
     </ScrollView>

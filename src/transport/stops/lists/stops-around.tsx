@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { ScrollView } from "react-native";
 import { useLang } from "@/services/context";
-import { findOwnPosition, getCurrentPosition } from "@/services/location";
+import { findOwnPosition, getCurrentPosition, POSITION_LASTS } from "@/services/location";
 import { sayLocationIsOff } from "@/transport/section";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { usePages } from "@/ui/answer/use-answer";
@@ -55,32 +55,44 @@ const NEAR = 0.05;
  * position; the list still shows when it comes.
  */
 const MAX_WAIT = 10_000;
-/** The last known position. Its list shows until the user is found again. */
-let known: LatLng | undefined;
+
+let known: { place: LatLng; foundAt: number } | undefined;
+
+/** The last known position, as long as it counts. Its list shows until the user is found again. */
+const knownPlace = () => (known && Date.now() - known.foundAt < POSITION_LASTS ? known.place : undefined);
+
+function remember(found: LatLng) {
+  const isNear = known && kilometresBetween(known.place, found) < NEAR;
+  known = { place: isNear && known ? known.place : found, foundAt: Date.now() };
+}
 
 function useOwnPlace() {
   const { name } = useScreen();
-  const [place, setPlace] = useState(known);
+  const [place, setPlace] = useState(knownPlace);
   const [isSeeking, setSeeking] = useState(true);
-  const take = useCallback((found: LatLng | undefined) => {
-    if (found && !(known && kilometresBetween(known, found) < NEAR)) known = found;
-    setPlace(known);
+  const look = useCallback(async (find: () => Promise<LatLng | undefined>) => {
+    const show = () => {
+      setPlace(knownPlace());
+      setSeeking(false);
+    };
+    const timer = setTimeout(show, MAX_WAIT);
+    const found = await find();
+    clearTimeout(timer);
+    if (found) remember(found);
+    show();
   }, []);
-  const seek = useCallback(async () => {
+  const seek = useCallback(() => {
     setSeeking(true);
     const onServiceOff = () => sayLocationIsOff(name);
-    const timer = setTimeout(() => setSeeking(false), MAX_WAIT);
-    take(await findOwnPosition({ onServiceOff, whenFocused: name }));
-    clearTimeout(timer);
-    setSeeking(false);
-  }, [name, take]);
+    look(() => findOwnPosition({ onServiceOff, whenFocused: name }));
+  }, [name, look]);
   /** Looks again without asking for permission. */
-  const follow = useCallback(async () => {
-    const position = await getCurrentPosition("StopsAround", 0);
-    if (position) take(position.coords);
-  }, [take]);
-  useEffect(() => {
-    seek();
-  }, [seek]);
+  const follow = useCallback(() => {
+    look(async () => {
+      const position = await getCurrentPosition("StopsAround", 0);
+      return position ? position.coords : undefined;
+    });
+  }, [look]);
+  useEffect(seek, [seek]);
   return { place, isSeeking, seek, follow };
 }

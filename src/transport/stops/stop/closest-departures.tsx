@@ -20,9 +20,11 @@ interface Props {
 export function ClosestDepartures({ stop, lines, Scroll }: Props) {
   const { t } = useLang("transport");
   const openTrip = useOpenTrip();
+  const departures = getDeparturesOfStop(stop, lines);
+  const firstThatLeft = departures.find(({ left }) => !left);
   return (
     <FlatList
-      data={getDeparturesOfStop(stop, lines)}
+      data={departures}
       keyExtractor={({ trip_id, departure_time }) => `${trip_id} ${departure_time}`}
       renderScrollComponent={(props) => <Scroll {...props} />}
       initialNumToRender={20}
@@ -34,10 +36,17 @@ export function ClosestDepartures({ stop, lines, Scroll }: Props) {
         </Text>
       }
       renderItem={({ item }) => (
-        <DepartureRow
-          departure={item}
-          onPress={() => openTrip({ routeId: item.route_id, tripId: item.trip_id, stopId: stop.id })}
-        />
+        <>
+          {item === firstThatLeft && (
+            <Text kind="heading" style={styles.earlier}>
+              {t.text("earlier_departures")}
+            </Text>
+          )}
+          <DepartureRow
+            departure={item}
+            onPress={() => openTrip({ routeId: item.route_id, tripId: item.trip_id, stopId: stop.id })}
+          />
+        </>
       )}
     />
   );
@@ -66,6 +75,7 @@ function DepartureRow({ departure, onPress }: { departure: StopDeparture; onPres
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: EDGE, paddingBottom: 40 },
+  earlier: { paddingTop: 20, paddingBottom: 6 },
   none: { paddingVertical: 30, textAlign: "center" },
   row: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: 10, paddingVertical: 6 },
   where: { flex: 1, gap: 3 },

@@ -14,7 +14,7 @@ export function StopSheet({ stop }: { stop: Stop }) {
   return (
     <Room>
       {(height) => (
-        <Sheet ref={sheet} label={stop.name} lowest={85} start={305}>
+        <Sheet ref={sheet} label={stop.name} isAnswer lowest={85} start={305}>
           <View style={{ height: height - ABOVE }}>
             {/* The timetable opens the sheet fully: half open, it would show only the filters. */}
             <StopBoard stop={stop} Scroll={SheetScroll} onSchedule={() => sheet.current?.open()} />

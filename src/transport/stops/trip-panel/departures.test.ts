@@ -31,10 +31,10 @@ const route = { trips: [...there, ...back], stops } as RouteWithTrips;
 test("the trip on show has the live times of its vehicle", () => {
   at("10:10");
   const live = trip(1, 0, 11, "10:02 10:12 10:22", 1, 120);
-  const seen = nextTrips(route, live, 12).map(({ trip: { id }, min, isLate }) => [id, min % 60, isLate]);
+  const seen = nextTrips(route, live, 12).map(({ trip: { id }, min, late }) => [id, min % 60, late]);
   expect(seen).toEqual([
-    [1, 12, true],
-    [2, 10, true],
+    [1, 12, 2],
+    [2, 10, 1],
   ]);
 });
 

@@ -25,7 +25,8 @@ export interface NextTrip {
   trip: Trip;
   /** Minutes after today's midnight. */
   min: number;
-  isLate: boolean;
+  /** The delay in whole minutes, which `min` includes. */
+  late: number;
 }
 
 /**
@@ -44,7 +45,7 @@ export function nextTrips({ trips }: RouteWithTrips, shown: Trip, stopId: Id | u
         .map(({ departure_time, delay = 0 }) => ({
           trip,
           min: midnight + getMinutes(departure_time),
-          isLate: delay >= LATE,
+          late: Math.max(0, Math.floor(delay / 60)),
         }));
     })
     .filter(({ min }) => min > now)

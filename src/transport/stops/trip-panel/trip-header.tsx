@@ -45,7 +45,15 @@ export function TripHeader({ view }: { view: ViewOf<"trip"> }) {
 
 const styles = StyleSheet.create({
   header: { position: "absolute", top: 0, left: 0, right: 0, paddingHorizontal: EDGE },
-  bar: { height: 56, flexDirection: "row", alignItems: "center", gap: 12 },
-  next: { flex: 1, textAlign: "right" },
-  vehicle: { height: 30, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  // On a narrow phone, the departure gets a line of its own.
+  bar: {
+    minHeight: 56,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    alignContent: "center",
+    columnGap: 12,
+  },
+  next: { flexGrow: 1, textAlign: "right" },
+  vehicle: { minHeight: 30, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
 });

@@ -30,7 +30,7 @@ export function TripPanel({ view }: { view: ViewOf<"trip"> }) {
   return (
     <Room>
       {(height) => (
-        <Sheet ref={sheet} label={label} lowest={140} start={240} open={height}>
+        <Sheet ref={sheet} label={label} isAnswer lowest={140} start={240} open={height}>
           <Panel view={view} />
         </Sheet>
       )}
@@ -117,13 +117,17 @@ function NextTrips({ next, shownId, onChoose }: NextProps) {
     <View style={styles.next}>
       <Text kind="small" style={styles.label}>{`${t.text("departure_in")}:`}</Text>
       <Chips
-        chips={next.map(({ trip, min, isLate }) => ({
-          key: `${trip.id} ${min}`,
-          text: min - now < 60 ? `${min - now} ${t.text("min")}` : getTimeFromMinutesFiltered(min),
-          isChosen: isSameId(trip.id, shownId),
-          isRed: isLate,
-          onPress: () => isSameId(trip.id, shownId) || onChoose(trip),
-        }))}
+        chips={next.map(({ trip, min, late }) => {
+          const when = min - now < 60 ? `${min - now} ${t.text("min")}` : getTimeFromMinutesFiltered(min);
+          return {
+            key: `${trip.id} ${min}`,
+            text: late > 0 ? `${when} (+${late})` : when,
+            label: late > 0 ? `${when}, ${t.text("slowed_trip")}: ${late} ${t.text("min")}` : undefined,
+            isChosen: isSameId(trip.id, shownId),
+            isRed: late > 0,
+            onPress: () => isSameId(trip.id, shownId) || onChoose(trip),
+          };
+        })}
       />
     </View>
   );
