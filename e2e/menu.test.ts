@@ -116,6 +116,18 @@ test("a double tap on a row opens its screen, and nothing of what lay beneath", 
   await expect(dashboard(page)).toBeVisible();
 });
 
+test("what is asked for over an open menu comes to the front, also where the menu was opened", async ({
+  page,
+  open,
+}) => {
+  await open({ at: "/?open=RegisterWithPersons" });
+  await button(page, "Menu").click();
+  await page.getByRole("link", { name: "Zaloguj się" }).click();
+  await button(page, "REJESTRACJA").click();
+  await expect(heading(page, "Wybierz typ konta")).toBeVisible();
+  await expect(button(page, "Ustawienia")).toHaveCount(0);
+});
+
 test("signed in, the menu shows the resident's name, stays open behind the settings, and signs out", async ({
   page,
   city,

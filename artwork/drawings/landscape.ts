@@ -61,10 +61,11 @@ const aurora = ["#7dffc8", "#6fd3ff", "#c49bff"]
   )
   .join("");
 
+/** Below the words that the app writes on the sky: a line through them would strike them out. */
 const gusts = (strong: boolean) =>
   line(
-    scattered(strong ? 12 : 6, 900, 1300)
-      .map(({ x, y }) => `M${x - 120} ${y + 120}h260c60 0 60-70 8-70-30 0-40 30-24 44`)
+    scattered(strong ? 12 : 6, 900, 600)
+      .map(({ x, y }) => `M${x - 120} ${y + 1060}h260c60 0 60-70 8-70-30 0-40 30-24 44`)
       .join(""),
     "#ffffff",
     strong ? 9 : 6,

@@ -68,6 +68,18 @@ test.each([
   expect(shown()).toBe("Nic się nie wczytało");
 });
 
+test("a message that the user has silenced removes no other one, and its action runs at once", async () => {
+  const goOn = vi.fn();
+  Common.mustNotShowBalloonCache = { location: "true" };
+  Common.setAlert({ alert: "Zajęte", whenFocused: "Main" });
+  const tagged = { whenFocused: "Main", alertTag: "location", alertDoNotShowAgain: true };
+  Common.setAlert({ ...tagged, alert: "Lokalizacja wyłączona", onAlertClose: goOn });
+  await vi.waitFor(() => expect(goOn).toHaveBeenCalledOnce());
+  expect(shown()).toBe("Zajęte");
+  await press("onClose");
+  expect(shown()).toBe(false);
+});
+
 test("messages wait until a question is answered", async () => {
   const answer = confirm("Błąd", "Spróbować ponownie?");
   Common.setAlert({ alert: "Błąd wczytywania" });

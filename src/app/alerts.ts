@@ -1,5 +1,5 @@
 import { Common } from "@/common";
-import { type AlertRequest, tagOf } from "@/ui/balloon";
+import { type AlertRequest, isKnownSilent, isSilent, tagOf } from "@/ui/balloon";
 import { catchDoubleTap, dropWaitingTaps } from "@/ui/button/double-tap";
 import { onFocusChange } from "@/ui/screen/focus";
 import { isStackCovered } from "@/ui/screen/stack-cover";
@@ -78,17 +78,28 @@ export class Alerts {
   }
 
   setAlert = (request: AlertRequest) => {
+    this.readers.set(request, Common.user_id);
+    const tag = tagOf(request);
+    if (!tag) return this.add(request);
+    // Looked up first: a message that the user has silenced must not remove the one on show.
+    isSilent(tag).then((silent) => {
+      if (!silent) return this.add(request);
+      if (request.onAlertClose) request.onAlertClose();
+      request.onSettled?.(false);
+    });
+  };
+
+  private add(request: AlertRequest) {
     // The screen of the message has closed.
     if ((!request.alert && !isQuestion(request)) || isOrphaned(request)) return request.onSettled?.(false);
     const { current } = this;
     this.requests.push(request);
-    this.readers.set(request, Common.user_id);
     if (this.noNetwork || !canBeSeen(request)) return;
     if (current && mustBeRead(current) && request.question !== false) return;
     this.current = request;
     if (current) this.end(current, false);
     this.draw();
-  };
+  }
 
   closeAlertOrExecute = async <Value>(action: () => Value | Promise<Value>) => {
     if (!this.showing) return await action();
@@ -141,7 +152,9 @@ export class Alerts {
   }
 
   private end(request: AlertRequest, isConfirmed: boolean) {
-    const ended = this.requests.filter((one) => one !== this.current && isSame(one, request));
+    const ended = this.requests.filter(
+      (one) => one !== this.current && (isSame(one, request) || isKnownSilent(tagOf(one))),
+    );
     this.requests = this.requests.filter((one) => !ended.includes(one));
     for (const { onSettled } of ended) onSettled?.(isConfirmed);
   }

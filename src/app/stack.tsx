@@ -7,6 +7,7 @@ import { type Navigation, useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { closeMedia } from "@/ui/media";
 import { isBackTaken } from "@/ui/screen/stack-cover";
+import { closeMenus } from "@/ui/side-menu";
 import { stackItems } from "./routes";
 import { ScreenBoundary } from "./screen-boundary";
 
@@ -23,6 +24,16 @@ interface NavigateAction {
  */
 const returnToOpenScreen = (action: NavigateAction): NavigateAction =>
   action.type === "NAVIGATE" ? { ...action, payload: { ...action.payload, pop: true } } : action;
+
+/**
+ * The menu is there again after the back button. A screen that `navigate` returns to was asked for, and must show itself:
+ * "REJESTRACJA" on the login page may lead to the registration from whose menu that page was opened.
+ */
+const showReturned = {
+  beforeRemove: ({ data }: { data: { action: { type: string } } }) => {
+    if (data.action.type === "NAVIGATE") closeMenus();
+  },
+};
 
 function onScreenChange() {
   closeMedia();
@@ -56,6 +67,7 @@ export const Stack = memo(function Stack({ onBegin, onGone }: Props) {
     <NavigationContainer initialState={initialState} theme={navigatorTheme} onStateChange={onScreenChange}>
       <Navigator
         initialRouteName={stackItems[0]?.[0]}
+        screenListeners={showReturned}
         UNSTABLE_router={(router) => ({
           getStateForAction: (state, action, options) =>
             router.getStateForAction(state, returnToOpenScreen(action) as typeof action, options),

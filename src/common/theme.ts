@@ -47,6 +47,7 @@ const fontColors = {
   red: ["#b5352a", "#EB4335"],
   redSoft: ["#FF6161", "#FF9292"],
   yellow: ["#b88900", "#FBBC05"],
+  yellowDark: ["#7d5800", "#7d5800"],
   dropdownLight: ["rgba(0, 0, 0, 0.87)", "rgba(255, 255, 255, 0.87)"],
   onboarding2Light: ["#0e2336", "#ffffff"],
   galleryCross: ["#ffffff", "#000000"],

@@ -28,10 +28,14 @@ export async function askForCamera(screen: string, t: Translator): Promise<boole
 }
 
 /**
- * Lets the user take or choose a photo, and crop it: to the given size, or freely. Gives nothing when that is cancelled
- * or fails.
+ * Lets the user take or choose a photo, and crop it: to the given size, or freely. Gives what `read` makes of it. Gives
+ * nothing when that is cancelled, or when the photo can't be read, which a message says.
  */
-export async function getPhoto(from: "camera" | "library", size?: Size): Promise<Photo | undefined> {
+export async function getPhoto<Picture>(
+  from: "camera" | "library",
+  read: (photo: Photo) => Promise<Picture>,
+  size?: Size,
+): Promise<Picture | undefined> {
   // The app is in the background meanwhile. The return from the camera or the picker must not lock it.
   doNotLockNow();
   Common.skipProtectionByImagePick = sinceBoot();
@@ -41,9 +45,10 @@ export async function getPhoto(from: "camera" | "library", size?: Size): Promise
       return;
     }
     await storeDrafts();
-    return await photos[from](prepareImagePickerRequest({ ...size }));
+    const photo = await photos[from](prepareImagePickerRequest({ ...size }));
+    return photo && (await read(photo));
   } catch {
-    return undefined;
+    say("UNREADABLE_PHOTO_ERROR");
   } finally {
     removeStoredDrafts();
   }
@@ -82,15 +87,12 @@ export async function encodePhoto(
 
 const LONGEST_SIDE = 1280;
 
-/**
- * Lets the user take or choose a photo, and gives it as a small JPEG in Base64, ready for the city. Gives nothing when
- * that is cancelled; throws when the photo can't be read.
- */
+/** The same for a photo as a small JPEG in Base64, ready for the city. */
 export async function takePicture(from: "camera" | "library", screen: string, t: Translator) {
   if (from === "camera" && !(await askForCamera(screen, t))) return;
-  const photo = await getPhoto(
+  return getPhoto(
     from,
+    (photo) => encodePhoto(photo, { resize: atMost(LONGEST_SIDE, photo), quality: 0.4 }),
     from === "camera" ? { width: LONGEST_SIDE, height: LONGEST_SIDE } : undefined,
   );
-  return photo && encodePhoto(photo, { resize: atMost(LONGEST_SIDE, photo), quality: 0.4 });
 }

@@ -22,6 +22,12 @@ const kinds = {
 
 export type TextKind = keyof typeof kinds;
 
+/** What takes the place of a colour that is too close to the theme's ground to be read. */
+const readable: Record<string, { [colour in Colour]?: Colour }> = {
+  day: { yellow: "yellowDark" },
+  night: { red: "redSoft" },
+};
+
 /** Texts with these roles are read out as soon as they show. Browsers know that by themselves. */
 const announced: { [role in string]?: "assertive" | "polite" } = { alert: "assertive", status: "polite" };
 
@@ -41,8 +47,7 @@ export function Text({ kind, weight, colour, allowFontScaling = false, style, ..
   const { theme, themeStyles } = useCurrentTheme();
   const { colour: own, ...meaning } = kind ? kinds[kind] : {};
   const named = colour ?? own;
-  // Red is too dark to be read by night.
-  const shown = named === "red" && theme === "night" ? "redSoft" : named;
+  const shown = named && (readable[theme]?.[named] ?? named);
   const { role = "", "aria-live": live = announced[role] } = props;
   return (
     <RNText

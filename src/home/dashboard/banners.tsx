@@ -6,12 +6,16 @@ import type { Banner } from "@/services/startup-data";
 import { Pressable } from "@/ui/button/pressable";
 import { MARGIN, TileRow } from "./tile-row";
 
+/** The height of the city's banners, as a share of their width. */
+const HEIGHT = 20 / 33;
+
 /** The city sends no name along: the last part of the address says what it leads to. */
 const subjectOf = (url: string) => url.split(/[?#]/)[0]?.split("/").findLast(Boolean)?.replaceAll("-", " ");
 
 export function Banners({ banners }: { banners: Banner[] }) {
   const { t } = useLang("main");
   const width = Common.scaleWidth - 2 * MARGIN;
+  const size = { width, height: Math.round(width * HEIGHT) };
   return (
     <View style={styles.row}>
       <TileRow
@@ -24,13 +28,9 @@ export function Banners({ banners }: { banners: Banner[] }) {
             aria-label={[t.text("acc_banner"), url && subjectOf(url)].filter(Boolean).join(": ")}
             disabled={!url}
             onPress={() => url && openLink(url)}
-            style={[styles.banner, { width }]}
+            style={[styles.banner, size]}
           >
-            <Image
-              source={{ uri: settings.web + image }}
-              style={{ width, height: 200 }}
-              resizeMode="stretch"
-            />
+            <Image source={{ uri: settings.web + image }} style={size} resizeMode="stretch" />
           </Pressable>
         )}
       />
@@ -40,5 +40,5 @@ export function Banners({ banners }: { banners: Banner[] }) {
 
 const styles = StyleSheet.create({
   row: { marginTop: 20 },
-  banner: { height: 200, borderRadius: 20, overflow: "hidden" },
+  banner: { borderRadius: 20, overflow: "hidden" },
 });

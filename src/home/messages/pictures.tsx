@@ -15,17 +15,12 @@ function sizeToSend({ width, height }: Pick<Photo, "width" | "height">) {
 }
 
 /** A picture from the phone's library, as the city takes it with a report. Undefined if none was chosen or read. */
-export async function choosePicture(): Promise<string | undefined> {
-  const photo = await getPhoto("library");
-  if (!photo) return;
-  try {
+export const choosePicture = () =>
+  getPhoto("library", async (photo) => {
     const picture = await encodePhoto(photo, { resize: sizeToSend(photo), quality: 0.5 });
     // It is a JPEG, but the city's server expects this beginning.
     return `data:image/gif;base64,${picture}`;
-  } catch {
-    return undefined;
-  }
-}
+  });
 
 interface Props {
   chosen: readonly string[];

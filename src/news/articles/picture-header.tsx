@@ -43,6 +43,7 @@ export function StarButton({ list, id }: { list: IdList; id: Id }) {
     <RoundButton
       icon={hasStar ? "common/star-filled" : "common/star"}
       label={t.text(hasStar ? "acc_fav_add" : "acc_fav_rem")}
+      isOn={hasStar}
       onPress={() => setStored(list, id, !hasStar)}
     />
   );

@@ -39,7 +39,7 @@ export function useReadAloud(post: ContentPost, isInSight: boolean) {
 export function ReadAloudSwitch({ isSpeaking, toggle }: { isSpeaking: boolean; toggle: () => void }) {
   const { t } = useLang("articles");
   return (
-    <Pressable role="button" onPress={toggle} style={styles.switch}>
+    <Pressable role="button" isOn={isSpeaking} onPress={toggle} style={styles.switch}>
       <Icon picture={isSpeaking ? "common/pause" : "common/volume"} style={styles.icon} />
       <Text kind="small">{t.text(isSpeaking ? "pause" : "listen")}</Text>
     </Pressable>

@@ -11,7 +11,14 @@ const optionsFor = (request: PhotoRequest): Options => ({
   freeStyleCropEnabled: !request.width,
 });
 
-const photoOf = ({ path, width, height }: Image): Photo => ({ uri: path, width, height });
+async function picked(picking: Promise<Image>): Promise<Photo | undefined> {
+  try {
+    const { path, width, height } = await picking;
+    return { uri: path, width, height };
+  } catch (problem) {
+    if ((problem as { code?: string }).code !== "E_PICKER_CANCELLED") throw problem;
+  }
+}
 
 const may = async (permission: Permission) =>
   (await PermissionsAndroid.request(permission)) === PermissionsAndroid.RESULTS.GRANTED;
@@ -22,6 +29,6 @@ export const photos: Photos = {
   mayUseCamera: () => may("android.permission.CAMERA"),
   mayUsePhotos: async () =>
     Number(Platform.Version) > ANDROID_10 || may("android.permission.WRITE_EXTERNAL_STORAGE"),
-  camera: async (request) => photoOf(await picker.openCamera(optionsFor(request))),
-  library: async (request) => photoOf(await picker.openPicker(optionsFor(request))),
+  camera: (request) => picked(picker.openCamera(optionsFor(request))),
+  library: (request) => picked(picker.openPicker(optionsFor(request))),
 };

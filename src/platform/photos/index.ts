@@ -4,7 +4,7 @@ import type { Photo, Photos } from "./types";
 export type { Photo };
 
 /** Both ways use a file field in a browser, and photos aren't cropped. */
-async function fromFile(capture?: string): Promise<Photo> {
+async function fromFile(capture?: string): Promise<Photo | undefined> {
   const field = Object.assign(document.createElement("input"), { type: "file", accept: "image/*" });
   if (capture) field.setAttribute("capture", capture);
   const file = await new Promise<File | undefined>((done) => {
@@ -12,7 +12,7 @@ async function fromFile(capture?: string): Promise<Photo> {
     field.oncancel = () => done(undefined);
     field.click();
   });
-  if (!file) throw new Error("Cancelled");
+  if (!file) return;
   const { width, height } = await createImageBitmap(file);
   return { uri: URL.createObjectURL(file), width, height };
 }

@@ -16,12 +16,12 @@ export interface PhotoRequest {
   cropperCancelText?: string;
 }
 
-/** `camera` and `library` throw when the user cancels. */
+/** `camera` and `library` give nothing when the user cancels, and throw when the photo can't be read. */
 export interface Photos {
   /** Asks the user for permission if need be. */
   mayUseCamera(): Promise<boolean>;
   /** Older phones need a permission for photos. Asks the user if need be. */
   mayUsePhotos(): Promise<boolean>;
-  camera(request: PhotoRequest): Promise<Photo>;
-  library(request: PhotoRequest): Promise<Photo>;
+  camera(request: PhotoRequest): Promise<Photo | undefined>;
+  library(request: PhotoRequest): Promise<Photo | undefined>;
 }

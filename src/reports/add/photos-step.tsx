@@ -8,7 +8,7 @@ import type { StepProps } from "./wizard";
 export function PhotosStep({ form }: StepProps) {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
-  const photos = usePhotos(form, { failed: "FILLING_ADD_PICTURE_ERROR" });
+  const photos = usePhotos(form);
   const goOn = () => {
     if (photos.pictures.length === 0) setAlert({ alert: t.text("FILLING_ADD_PICTURE_ERROR") });
     else form.go("description");

@@ -1,17 +1,13 @@
 import { decodeHTML } from "entities/decode";
 import { settings } from "@/common";
 
-/**
- * Decodes character references, and removes characters that would be markup again. An apostrophe inside a word stays:
- * Ukrainian needs it, as in "п'ять".
- */
-export const filter_html = (text: string) =>
-  decodeHTML(text)
-    .replace(/[&<"]/g, "")
-    .replace(/(^|[\s(])'+|'+(?=[\s).,;:!?]|$)/g, "$1");
+/** Decodes character references. The result is text to be shown, never markup. */
+export const filter_html = (text: string) => decodeHTML(text);
 
-export const strip_tags = (text?: string | null) =>
-  text ? filter_html(text.replace(/<\/?[^>]+>/g, "")) : "";
+/** Only what can be a tag: residents write "<3 m" and "a < b" too. */
+const TAG = /<!--.*?-->|<\/?[a-z][a-z0-9]*(?:\s[^<>]*)?\/?>/gis;
+
+export const strip_tags = (text?: string | null) => (text ? filter_html(text.replace(TAG, "")) : "");
 
 /** Mends addresses from the city's editors: they hold non-breaking spaces, and a host that residents can't reach. */
 export const filterUrlFromNbsp = (address: string) =>

@@ -6,10 +6,11 @@ const space = "\u00a0";
 
 // biome-ignore lint/suspicious/noExplicitAny: a table of calls of many kinds
 const cases: [call: (...all: any[]) => unknown, given: any[], gives: unknown][] = [
-  [text.filter_html, ["Ryby &amp; &quot;frytki&quot; &gt; &#380;&oacute;&#x142;w"], "Ryby  frytki > żółw"],
-  [text.filter_html, ["'П&#39;ять' м'ячів"], "П'ять м'ячів"],
+  [text.filter_html, ["Ryby &amp; &quot;frytki&quot; &gt; &#380;&oacute;&#x142;w"], `Ryby & "frytki" > żółw`],
   [text.strip_tags, ["<p class='a'>Pla&zdot;a<br/>Morvik</p>"], "PlażaMorvik"],
-  [text.strip_tags, ["&lt;script&gt;"], "script>"],
+  [text.strip_tags, ["<!-- a > b --><a href='/x'\nclass=b>Plaża</a>, <i>5 < 6</i>"], "Plaża, 5 < 6"],
+  [text.strip_tags, [`<3 m od "Zebry" & szkoły, > 1 m`], `<3 m od "Zebry" & szkoły, > 1 m`],
+  [text.strip_tags, ["&lt;3 m od przejścia, &gt; 1 m"], "<3 m od przejścia, > 1 m"],
   [text.strip_tags, [undefined], ""],
   [
     text.filterUrlFromNbsp,

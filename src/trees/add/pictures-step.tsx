@@ -9,7 +9,7 @@ import type { Entered } from "./sending";
 
 export function PicturesStep({ form }: { form: Form<Entered> }) {
   const { t } = useLang("trees");
-  const photos = usePhotos(form, { failed: "PLANT_TREE_ADD_PICTURE_ERROR" });
+  const photos = usePhotos(form);
   const { plant_id, upload_step, isUnsure } = form.values;
   return (
     <StepPage onBack={form.back} onNext={() => form.go("description")} isBusy={photos.isAwaitingPhoto}>

@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
-import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from "react";
+import { type ComponentRef, type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { focusableText } from "@/platform/focus";
@@ -11,12 +11,12 @@ import { CachedSvgImage } from "../icon";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
 import { useHoldScreen } from "./hold";
-import { isKnownSilent, isSilent, silence, tagOf } from "./suppression";
+import { silence, tagOf } from "./suppression";
 import type { AlertRequest } from "./types";
 
 interface Props {
   request: AlertRequest;
-  /** Called by OK of a message, by X of a question, and at once for a message that the user has silenced. */
+  /** Called by OK of a message, and by X of a question. */
   onClose: () => void;
   onConfirm: () => void;
   /** How much of the host's height stays free. */
@@ -30,27 +30,9 @@ interface Props {
 export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: Props) {
   const { t } = useLang("common");
   const tag = tagOf(request);
-  const [doNotShowAgain, setDoNotShowAgain] = useState(false);
-  const [mayShow, setMayShow] = useState(!isKnownSilent(tag));
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each request is judged once, when it arrives
-  useEffect(() => {
-    let current = true;
-    setDoNotShowAgain(false);
-    setMayShow(!isKnownSilent(tag));
-    if (tag)
-      isSilent(tag).then((silent) => {
-        if (!current) return;
-        setMayShow(!silent);
-        if (silent) onClose();
-      });
-    return () => {
-      current = false;
-    };
-  }, [request]);
-
-  if (!mayShow) return null;
-
+  /** The request that the user wants to see no more. The next one begins without a tick. */
+  const [unwanted, setUnwanted] = useState<AlertRequest>();
+  const doNotShowAgain = unwanted === request;
   const answer = (act: () => void) => () => {
     if (tag && doNotShowAgain) silence(tag);
     act();
@@ -65,7 +47,7 @@ export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: 
           textStyle={styles.checkbox}
           style={styles.checkboxRow}
           getValue={() => doNotShowAgain}
-          onPress={() => setDoNotShowAgain(!doNotShowAgain)}
+          onPress={() => setUnwanted(doNotShowAgain ? undefined : request)}
         />
       )}
       <Buttons request={request} onClose={answer(onClose)} onConfirm={answer(onConfirm)} />

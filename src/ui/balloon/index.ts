@@ -1,4 +1,4 @@
 export { AlertBalloon } from "./balloon";
 export { useIsHeld } from "./hold";
-export { preloadBalloonFlags, tagOf } from "./suppression";
+export { isKnownSilent, isSilent, preloadBalloonFlags, tagOf } from "./suppression";
 export type { AlertRequest } from "./types";

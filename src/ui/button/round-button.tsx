@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { IconButton } from "./icon-button";
 
-interface Props extends Pick<ComponentProps<typeof IconButton>, "ref"> {
+interface Props extends Pick<ComponentProps<typeof IconButton>, "ref" | "isOn"> {
   icon: PictureName;
   /** What the button does. */
   label: string;
@@ -15,13 +15,12 @@ interface Props extends Pick<ComponentProps<typeof IconButton>, "ref"> {
 }
 
 /** A small round button that stands on a picture. */
-export function RoundButton({ ref, icon, label, onPress, disabled, style }: Props) {
+export function RoundButton({ icon, onPress, disabled, style, ...props }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (
     <IconButton
-      ref={ref}
+      {...props}
       icon={icon}
-      label={label}
       size={15}
       tintColor={shapes.exitCrossColor ?? shapes.backgroundColor}
       onPress={onPress}

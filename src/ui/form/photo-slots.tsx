@@ -23,7 +23,7 @@ interface Props {
 /**
  * The photos of a form, with buttons to add more.
  *
- *     <PhotoSlots {...usePhotos(form, {})} />
+ *     <PhotoSlots {...usePhotos(form)} />
  */
 export function PhotoSlots({ pictures, slots, isAwaitingPhoto, fixed = 0, labels, ...props }: Props) {
   const { t } = useLang("fillings");
@@ -41,6 +41,7 @@ export function PhotoSlots({ pictures, slots, isAwaitingPhoto, fixed = 0, labels
             picture={pictures[k]}
             number={k + 1}
             isAwaited={isAwaitingPhoto && k === pictures.length}
+            onAdd={() => onAdd("library")}
             onDelete={k < fixed ? undefined : () => onDelete(k)}
           />
         ))}
@@ -69,10 +70,11 @@ interface SlotProps {
   picture?: string;
   number: number;
   isAwaited: boolean;
+  onAdd: () => void;
   onDelete?: () => void;
 }
 
-function Slot({ picture, number, isAwaited, onDelete }: SlotProps) {
+function Slot({ picture, number, isAwaited, onAdd, onDelete }: SlotProps) {
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
   return (
@@ -99,7 +101,10 @@ function Slot({ picture, number, isAwaited, onDelete }: SlotProps) {
       ) : isAwaited ? (
         <Spinner size="small" />
       ) : (
-        <Icon picture="placeholder/photo" style={styles.empty} tintColor={shapes.skeletonTintColor} />
+        // Only for fingers: others find the same in the button above.
+        <Pressable accessible={false} tabIndex={-1} onPress={onAdd} style={styles.add}>
+          <Icon picture="placeholder/photo" style={styles.empty} tintColor={shapes.skeletonTintColor} />
+        </Pressable>
       )}
     </View>
   );
@@ -134,6 +139,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   photo: { width: "100%", height: "100%" },
+  add: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
   empty: { width: 40, height: 40 },
   delete: {
     position: "absolute",

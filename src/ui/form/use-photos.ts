@@ -1,5 +1,4 @@
 import { useRef, useState } from "react";
-import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { takePicture } from "@/services/photos";
 import { catchDoubleTap } from "../button/double-tap";
@@ -13,15 +12,11 @@ interface PhotoForm {
   set: (values: { pictures: readonly string[] }) => void;
 }
 
-interface Options {
-  /** The message for a photo that can't be read. */
-  failed?: AlertKey;
-  /** Takes the photo in another way, for a service that needs another size or format. */
-  take?: typeof takePicture;
-}
-
-/** The photos of a form: gives the properties of its `PhotoSlots`. */
-export function usePhotos(form: PhotoForm, { failed, take = takePicture }: Options) {
+/**
+ * The photos of a form: gives the properties of its `PhotoSlots`. `take` is for a service that needs them in another size or
+ * format.
+ */
+export function usePhotos(form: PhotoForm, take = takePicture) {
   const { t } = useLang("alerts");
   const { name, setAlert } = useScreen();
   /** From the press until the photo is there, or isn't. */
@@ -37,8 +32,6 @@ export function usePhotos(form: PhotoForm, { failed, take = takePicture }: Optio
     try {
       const picture = await take(from, name, t);
       if (picture) form.set({ pictures: [...form.values.pictures, picture] });
-    } catch {
-      if (failed) setAlert({ alert: t.text(failed) });
     } finally {
       isAdding.current = false;
       setAwaiting(false);

@@ -35,7 +35,8 @@ export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
     const size = { width: width ?? height, height: height ?? width };
     return <Image source={{ uri: src }} alt={alt} style={{ ...size, margin: 5 }} resizeMode="contain" />;
   }
-  return <PictureTile address={src} alt={alt} style={tileStyle(attributes)} />;
+  const shape = width && height ? width / height : undefined;
+  return <PictureTile address={src} alt={alt} shape={shape} style={tileStyle(attributes)} />;
 };
 
 /** A size in percent doesn't count. */
@@ -66,7 +67,16 @@ function Closed({ isSign, alt, style, onPress }: ClosedProps) {
   );
 }
 
-function PictureTile({ address, alt, style }: { address: string; alt?: string; style: ViewStyle }) {
+interface TileProps {
+  address: string;
+  alt?: string;
+  /** Width by height, if the text says it. Otherwise the picture itself does, once it has loaded. */
+  shape?: number;
+  style: ViewStyle;
+}
+
+function PictureTile({ address, alt, shape, style }: TileProps) {
+  const [aspectRatio, setShape] = useState(shape);
   const { t } = useLang("common");
   const host = useHost();
   const source = usePictureSource()(filterUrlFromNbsp(address));
@@ -78,9 +88,10 @@ function PictureTile({ address, alt, style }: { address: string; alt?: string; s
     host.current.galleryOpenCBDirect?.();
   };
   return (
-    <Pressable role="button" aria-label={alt || t.text("acc_picture")} onPress={open} style={style}>
+    <Pressable role="button" aria-label={alt || t.text("acc_picture")} onPress={open} style={[style, { aspectRatio: aspectRatio ?? style.aspectRatio }]}>
       <PlaceholderImage
         whole
+        onShape={setShape}
         source={source}
         style={[sharedStyles.both100, { backgroundColor: "transparent" }]}
       />

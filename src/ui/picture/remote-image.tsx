@@ -39,10 +39,12 @@ interface PlaceholderImageProps {
   label?: string;
   /** Shows all of the picture, in place of filling the box. */
   whole?: boolean;
+  /** Called with the width by the height of a whole picture, once it has loaded. */
+  onShape?: (shape: number) => void;
 }
 
 /** A picture over a neutral one, which shows until the picture has loaded. */
-export function PlaceholderImage({ source, style, label, whole }: PlaceholderImageProps) {
+export function PlaceholderImage({ source, style, label, whole, onShape }: PlaceholderImageProps) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { uri } = source as { uri?: string };
   const [loaded, setLoaded] = useState<string>();
@@ -63,7 +65,14 @@ export function PlaceholderImage({ source, style, label, whole }: PlaceholderIma
         source={source as { uri: string }}
         style={StyleSheet.absoluteFill}
         contentFit={whole ? "contain" : "cover"}
-        onLoad={whole ? () => setLoaded(uri) : undefined}
+        onLoad={
+          whole
+            ? ({ source: { width, height } }) => {
+                setLoaded(uri);
+                if (width && height) onShape?.(width / height);
+              }
+            : undefined
+        }
       />
     </View>
   );

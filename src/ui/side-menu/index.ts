@@ -1,1 +1,2 @@
 export { SideMenuButton } from "./button";
+export { closeMenus } from "./opening";

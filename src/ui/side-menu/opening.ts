@@ -1,7 +1,8 @@
-import { useContext, useEffect, useRef, useState } from "react";
+import { useContext, useEffect, useEffectEvent, useRef, useState } from "react";
 import { Animated, Easing, Keyboard } from "react-native";
 import { Common } from "@/common";
 import type { Navigation } from "@/services/context";
+import { Changes } from "../changes";
 import { glide } from "../motion";
 import { CaptionsContext } from "../screen/captions";
 
@@ -16,6 +17,11 @@ const REVEAL = 333;
 /** After this, presses of the menu's button count again. */
 const SETTLED = 2.5 * REVEAL;
 const AFTER_BACK = 750;
+
+const ends = new Changes();
+
+/** Closes the menus of all screens at once. */
+export const closeMenus = () => ends.announce();
 
 /** How the menu opens and closes. `progress` runs from 0, closed, to 1. */
 export function useOpening(navigation: Navigation | undefined) {
@@ -44,9 +50,12 @@ export function useOpening(navigation: Navigation | undefined) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the screen counts
   useEffect(() => stopTimers, []);
 
+  /** The screen of the menu. Another one may lie over it by the time that the menu closes. */
+  const opener = useRef("");
   const report = (open: boolean) => {
     const state = navigation?.getState();
-    const screen = state?.routes[state.index]?.name ?? "";
+    if (open) opener.current = state?.routes[state.index]?.name ?? "";
+    const screen = opener.current;
     Common.isSideMenuOpenedPerCompo[screen] = open;
     const name = open ? "Side Menu" : Common.getScreenName(screen) || captions.name();
     if (name) Common.setScreenName(name);
@@ -69,6 +78,16 @@ export function useOpening(navigation: Navigation | undefined) {
     after(REVEAL, gone);
   };
 
+  /** For a row that opens another screen. */
+  const hideMenuHard = () => {
+    stopTimers();
+    progress.setValue(0);
+    setOpen(false);
+    gone();
+  };
+  const end = useEffectEvent(() => isShown && hideMenuHard());
+  useEffect(() => ends.subscribe(() => end()), []);
+
   return {
     isShown,
     isOpen,
@@ -89,12 +108,6 @@ export function useOpening(navigation: Navigation | undefined) {
         gone();
       });
     },
-    /** For a row that opens another screen. */
-    hideMenuHard() {
-      stopTimers();
-      progress.setValue(0);
-      setOpen(false);
-      gone();
-    },
+    hideMenuHard,
   };
 }

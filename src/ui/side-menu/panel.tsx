@@ -43,10 +43,16 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
     Common.canShowTransport ||= Common.hooks.transportOnAllRAMs;
   });
 
-  const openOver = (...to: Destination) => navigation?.navigate(...to);
   const open = (...to: Destination) => {
     hideMenuHard();
-    openOver(...to);
+    navigation?.navigate(...to);
+  };
+  /** The menu is there again when the user comes back. */
+  const openOver = (...to: Destination) => {
+    const { routes, index } = navigation?.getState() ?? { routes: [], index: 0 };
+    // The screen beneath is the one that was asked for.
+    if (routes[index]?.name === to[0]) hideMenuHard();
+    else navigation?.navigate(...to);
   };
   const { is_student_librus: isPupil = false } = profile || {};
   return (

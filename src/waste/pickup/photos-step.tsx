@@ -10,14 +10,13 @@ const LONGEST_SIDE = 1024;
 
 const take: typeof takePicture = async (from, screen, t) => {
   if (from === "camera" && !(await askForCamera(screen, t))) return;
-  const photo = await getPhoto(from);
-  return photo && encodePhoto(photo, { resize: atMost(LONGEST_SIDE, photo), quality: 0.4 });
+  return getPhoto(from, (photo) => encodePhoto(photo, { resize: atMost(LONGEST_SIDE, photo), quality: 0.4 }));
 };
 
 /** Photos of the waste. They can be left out. */
 export function PhotosStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
-  const photos = usePhotos(form, { take });
+  const photos = usePhotos(form, take);
   return (
     <StepFrame form={form} onNext={() => form.go("place")}>
       <Text kind="heading">{t.text("submit.pics.title")}</Text>

@@ -61,6 +61,6 @@ export function Outside({ weather }: { weather: DayWeather }) {
 }
 
 const styles = StyleSheet.create({
-  lines: { gap: 8, paddingHorizontal: 30 },
+  lines: { gap: 8, paddingHorizontal: 20 },
   line: { fontSize: 18, lineHeight: 26 },
 });

@@ -34,6 +34,7 @@ export function useStar({ id }: Pick<PartnerRecord, "id">) {
   return {
     icon: isOn ? "common/star-filled" : "common/star",
     label: t.text(isOn ? "acc_favs_rem" : "acc_favs_add"),
+    isOn,
     disabled: !ids,
     onPress: () => void setStored("FAVORITES_PARTNERS", id, !isOn),
   } as const;

@@ -14,17 +14,12 @@ import { RenewalPage } from "./page";
 
 export function PhotoPage({ form }: PageProps) {
   const { t } = useLang("cards");
-  const { name, setAlert } = useScreen();
+  const { name } = useScreen();
   const { photo } = form.values;
   const add = async (from: "camera" | "library") => {
     if (from === "camera" && !(await askForCamera(name, t))) return;
-    const file = await getPhoto(from, boxes[from]);
-    if (!file) return;
-    try {
-      form.set({ photo: await forCard(file) });
-    } catch {
-      setAlert({ alert: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR", "alerts") });
-    }
+    const chosen = await getPhoto(from, forCard, boxes[from]);
+    if (chosen) form.set({ photo: chosen });
   };
   return (
     <RenewalPage mayGoOn={Boolean(photo)} onNext={() => form.go("card")}>

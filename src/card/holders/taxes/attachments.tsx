@@ -96,9 +96,8 @@ function useSources(form: Form<Entered>) {
     },
     async takePhoto() {
       if (form.isSending || !(await askForCamera(screen, t))) return;
-      const photo = await getPhoto("camera", { width: SIDE, height: SIDE });
-      if (!photo?.width || !photo.height) return;
-      const uri = await encoded(photo);
+      const uri = await getPhoto("camera", encoded, { width: SIDE, height: SIDE });
+      if (!uri) return;
       const { files } = form.values;
       const name = `photo${files.length + 1}.jpg`;
       form.set({ files: [...files, { uri, name, mimeType: "image/jpeg", size: uri.length }] });

@@ -24,6 +24,7 @@ export const app = {
   PERMISSIONS_CAMERA_ERROR_TITLE: "Błąd uprawnień",
   PERMISSIONS_CAMERA_ERROR: "Nie wyraziłeś/aś zgody na dostęp aplikacji do aparatu",
   PERMISSIONS_PHOTOS_ERROR: "Nie wyraziłeś/aś zgody na dostęp aplikacji do zdjęć",
+  UNREADABLE_PHOTO_ERROR: "Nie można odczytać tego zdjęcia. Wybierz inne.",
   PERMISSIONS_NOTIFICATIONS_ERROR: "Nie udało się uzyskać identyfikatora urządzenia do powiadomień push",
 
   // Push notifications

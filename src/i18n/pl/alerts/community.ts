@@ -32,7 +32,6 @@ export const community = {
     " Wystąpił błąd podczas ładowania listy nasadzeń na mapie, prosimy sprawdzić połączenie z internetem i spróbować ponownie.",
   PLANT_TREE_LOCATION_ERROR: "Możesz zgłaszać propozycje nasadzeń jedynie w wyznaczonych strefach.",
   PLANT_TREE_ADD_NO_ADDRESS: "Proszę wskazać miejsce nasadzenia.",
-  PLANT_TREE_ADD_PICTURE_ERROR: "Nie można odczytać tego zdjęcia. Wybierz inne.",
   PLANT_TREE_ADD_DESCRIPTION_ERROR:
     "Proszę dodać opis miejsca nasadzenia w celu łatwiejszego zlokalizowania wskazanego miejsca.",
   PLANT_TREE_ADD_AGREEMENT_ERROR:

@@ -23,6 +23,7 @@ export const app: SameShape<typeof polish> = {
   PERMISSIONS_CAMERA_ERROR_TITLE: "Немає дозволу",
   PERMISSIONS_CAMERA_ERROR: "Ви не надали додатку доступу до камери",
   PERMISSIONS_PHOTOS_ERROR: "Ви не надали додатку доступу до фотографій",
+  UNREADABLE_PHOTO_ERROR: "Не вдалося прочитати це фото. Виберіть інше.",
   PERMISSIONS_NOTIFICATIONS_ERROR: "Не вдалося отримати ідентифікатор пристрою для push-сповіщень",
 
   NOTIFICATIONS_EMULATOR_ERROR: "На емулятор push-сповіщення не надходитимуть",

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { agreementAt } from "@/services/agreements";
 import { hasConsented } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { askForCamera, getPhoto } from "@/services/photos";
+import { askForCamera, getPhoto, type Photo } from "@/services/photos";
 import { AppButton } from "@/ui/button/app-button";
 import { Pressable } from "@/ui/button/pressable";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
@@ -34,10 +34,12 @@ export function PhotoStep({ person, form, onDone }: StepProps) {
 
   const pick = async (from: "camera" | "library") => {
     if (from === "camera" && !(await askForCamera(name, t))) return;
-    const file = await getPhoto(from, boxes[from]);
-    if (!file) return;
-    setPicked(file.uri);
-    form.set({ photo: await forCard(file).catch(() => "") });
+    const read = (file: Photo) => {
+      setPicked(file.uri);
+      return forCard(file);
+    };
+    const chosen = await getPhoto(from, read, boxes[from]);
+    if (chosen) form.set({ photo: chosen });
     setPicked(undefined);
   };
   const add = async (from: "camera" | "library") => {
