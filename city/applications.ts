@@ -1,6 +1,5 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
-import { isYes } from "@/services/values";
 import { CARD_POINTS, type Resident } from "./data/residents";
 import { cardStates } from "./data/texts";
 import { type People, refusal } from "./people";
@@ -16,7 +15,7 @@ function sizeOf(photo: string) {
 }
 
 const isUnderWay = ({ person }: Resident) =>
-  isYes(person.renew_in_progress) || [1, 2, 3].includes(Number(person.last_card_state));
+  Boolean(person.renew_in_progress) || [1, 2, 3].includes(Number(person.last_card_state));
 
 /** Requests for a resident card. */
 export function applications(people: People) {
@@ -48,7 +47,7 @@ export function applications(people: People) {
       date_of_submission: DateTime.now().toISODate(),
       card_point_name: point.name,
     };
-    const isRenewal = isYes(person.has_any_active_cards);
+    const isRenewal = person.has_any_active_cards;
     Object.assign(person, { last_any_state_card_state: SUBMITTED, last_request_id: id });
     if (isRenewal) {
       person.renew_in_progress = 1;

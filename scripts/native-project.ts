@@ -29,7 +29,7 @@ for (const needed of [
 ])
   demand(manifest.includes(needed), `The manifest lacks ${needed}`);
 demand(
-  !/EXTERNAL_STORAGE" android:maxSdkVersion="3/.test(manifest),
+  !/EXTERNAL_STORAGE"(?! android:maxSdkVersion="29")/.test(manifest),
   "The app asks for the phone's storage where it needs no permission",
 );
 demand(/<queries>(?:(?!<\/queries>).)*category\.LAUNCHER/s.test(manifest), "No other app would be found");

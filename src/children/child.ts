@@ -1,6 +1,5 @@
 import type { PictureName } from "@assets/pictures";
 import { flag, id, maybe, type Read, record, text } from "@/services/replies";
-import { type Flag, isYes } from "@/services/values";
 
 /** The part of a person's record that the kindergarten pages need. */
 export const person = record(
@@ -38,5 +37,5 @@ export const pageIcons = {
 
 export type PageName = keyof typeof pageIcons;
 
-export const pagesOf = ({ external_account }: { external_account?: Flag }): PageName[] =>
-  isYes(external_account) ? ["absences", "payments"] : ["absences", "permissions", "payments"];
+export const pagesOf = ({ external_account }: { external_account?: boolean }): PageName[] =>
+  external_account ? ["absences", "payments"] : ["absences", "permissions", "payments"];

@@ -4,7 +4,7 @@ import { SignedIn } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { type Id, isSameId, isYes } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { SkeletonBones } from "@/ui/answer/skeleton";
 import { AppButton } from "@/ui/button/app-button";
@@ -26,7 +26,7 @@ export function KindergardenPermissions({ child }: PageProps) {
         isAdding ? (
           <PermissionForm childId={child.id} onClose={() => setAdding(false)} />
         ) : (
-          <Permissions childId={child.id} onAdd={isYes(is_primary) ? () => setAdding(true) : undefined} />
+          <Permissions childId={child.id} onAdd={is_primary ? () => setAdding(true) : undefined} />
         )
       }
     </SignedIn>

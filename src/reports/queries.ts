@@ -65,7 +65,7 @@ export const useSubcategories = () =>
   });
 
 /** How many more reports the user may send today. */
-export const left = record({ left_to_submit: number });
+export const left = record({}, { left_to_submit: number });
 
 export const useReportsLeft = () =>
   useAnswer({

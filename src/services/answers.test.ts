@@ -19,6 +19,14 @@ test("a reply without the expected record counts as no answer", async () => {
   answers.clear();
 });
 
+test.each([0, false])("%s is an answer", async (data) => {
+  const ask = async () => ({ status: 200, headers: {}, data });
+  expect(await fetchAnswer({ queryKey: ["left"], ask, read: (left) => left, alerts: [FAILED, FAILED] })).toBe(
+    data,
+  );
+  answers.clear();
+});
+
 test("an awaited answer comes even if the page that shows it has closed", async () => {
   const queryKey = ["plates"];
   let reply = (_: unknown) => {};

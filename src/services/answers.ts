@@ -80,7 +80,7 @@ export async function answerTo<Reply, Answer>(
     }
   };
   const answer = readReply(await reply(), read);
-  if (!answer) throw new Error(nothing);
+  if (answer === undefined) throw new Error(nothing);
   return answer;
 }
 

@@ -10,6 +10,11 @@ const whole = { id: 1, title: "Most" };
 
 const warn = vi.spyOn(console, "warn").mockReturnValue();
 
+test("a flag is read in all forms that the city sends", () => {
+  expect([true, 1, "1", "true", "1 rok"].filter(flag)).toHaveLength(5);
+  expect([false, 0, "0", "false", "", "nie", null, undefined, -1].filter(flag)).toEqual([]);
+});
+
 test.each<[what: string, read: Reader<unknown>, sent: unknown, found: unknown, told?: string]>([
   ["fields that are missing", post, whole, { ...whole, ...empty }],
   [

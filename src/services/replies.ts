@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 import { addDebugText } from "@/common";
 import type { Reply } from "./http";
-import { type Flag, type Id, isYes } from "./values";
+import type { Id } from "./values";
 
 /*
  * What the city sends is declared once, and TypeScript takes the type from the declaration:
@@ -62,7 +62,9 @@ export function number(sent: unknown, faults: string[]) {
 export const id = (sent: unknown, faults: string[]): Id | undefined =>
   typeof sent === "number" || (typeof sent === "string" && sent) ? sent : refuse(sent, "an id", faults);
 
-export const flag = (sent: unknown) => (sent === undefined ? undefined : isYes(sent as Flag));
+/** Some flags are texts that begin with a number. */
+export const flag = (sent: unknown) =>
+  sent === undefined ? undefined : sent === true || sent === "true" || Number.parseFloat(String(sent)) > 0;
 
 const readerOf = <Of extends Shape>(shape: Of): Reader<Read<Of> | undefined> =>
   (typeof shape === "function" ? shape : record(shape as Shapes)) as Reader<Read<Of>>;

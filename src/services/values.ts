@@ -5,8 +5,6 @@ export type Id = number | string;
 export const isSameId = (one: Id | null | undefined, other: Id | null | undefined) =>
   String(one) === String(other);
 
-export type Flag = boolean | number | string | null;
-
 /** Adds the choice, or removes it if it is there. */
 export const toggled = <Choice>(chosen: readonly Choice[], choice: Choice): readonly Choice[] =>
   chosen.includes(choice) ? chosen.filter((one) => one !== choice) : [...chosen, choice];
@@ -35,7 +33,3 @@ export function listIn(stored: string | null): unknown[] {
     return [];
   }
 }
-
-/** Some flags are texts that begin with a number. */
-export const isYes = (flag: Flag | undefined) =>
-  flag === true || flag === "true" || Number.parseFloat(String(flag)) > 0;

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { sayServiceIsOff } from "@/services/location";
-import { isYes } from "@/services/values";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import type { LatLng } from "@/ui/map";
 import { PlaceOnMap, usePlaceControls } from "@/ui/map/place-map";
@@ -44,7 +43,7 @@ function About({ event, isOnShow, onMap }: AboutProps) {
   const { t, tf } = useLang("events");
   const { shapes } = useCurrentTheme().themeStyles;
   const { name, leave } = useScreen();
-  const isFree = isYes(event.is_free);
+  const isFree = event.is_free;
   return (
     <ScrollView style={{ backgroundColor: shapes.backgroundColor }}>
       <PictureHeader image={event.image} onClose={leave}>

@@ -19,7 +19,7 @@ export function Requirements({ step, isBegun }: Props) {
   const { setAlert, leave } = useScreen();
   const left = useReportsLeft();
   const missing = [left, useSubcategories(), useConsents()].filter(({ data }) => !data);
-  const isOver = left.data && left.data.left_to_submit <= 0;
+  const isOver = (left.data?.left_to_submit ?? 1) <= 0;
   const problem = isOver ? t.text("FILLING_ADD_LEFT_NOTHING") : missing.find(({ alert }) => alert)?.alert;
 
   const tell = useEffectEvent(() => {

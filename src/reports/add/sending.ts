@@ -1,7 +1,7 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, deliver } from "@/services/ask";
-import { from, id, number, readReply, record } from "@/services/replies";
+import { from, id, readReply } from "@/services/replies";
 import { strip_tags } from "@/services/text";
 import type { Id } from "@/services/values";
 import { left, lookUp, renewReports } from "../queries";
@@ -22,7 +22,7 @@ export const register = (
   );
 
 /** The reply to a photo, and to the description. */
-const taken = from({ info: record({}, { left_to_submit: number }) }, ({ info }) => info);
+const taken = from({ info: left }, ({ info }) => info);
 
 /**
  * Sends the photos one after the other, and then the description. After a failure everything is sent again under the same

@@ -13,7 +13,7 @@ export const translations = {
     text: { content: string; vector: string; mode?: number; targetLang?: Lang; sourceLang?: Lang },
     options?: RequestOptions,
   ) =>
-    post<{ result?: unknown }>("/translate", {
+    post("/translate", {
       body: {
         content: text.content,
         content2: text.vector,

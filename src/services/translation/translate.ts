@@ -1,7 +1,10 @@
 import { api } from "../api";
 import type { RequestOptions } from "../http";
+import { readReply, record, text } from "../replies";
 
 const SHORTEST_RESULT = 6;
+
+const translation = record({}, { result: text });
 
 /**
  * Translates a text, encrypted on the way there and back. Gives nothing when there is no translation, and throws when
@@ -19,6 +22,6 @@ export async function translateEncrypted(
   const vector = newVector();
   const content = encrypt(text, vector);
   const request = { content, vector, mode, targetLang, sourceLang };
-  const { result } = (await api.translations.translate(request, options)).data ?? {};
-  return typeof result === "string" && result.length >= SHORTEST_RESULT ? decrypt(result, vector) : undefined;
+  const { result = "" } = readReply(await api.translations.translate(request, options), translation) ?? {};
+  return result.length >= SHORTEST_RESULT ? decrypt(result, vector) : undefined;
 }

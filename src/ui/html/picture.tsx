@@ -88,7 +88,12 @@ function PictureTile({ address, alt, shape, style }: TileProps) {
     host.current.galleryOpenCBDirect?.();
   };
   return (
-    <Pressable role="button" aria-label={alt || t.text("acc_picture")} onPress={open} style={[style, { aspectRatio: aspectRatio ?? style.aspectRatio }]}>
+    <Pressable
+      role="button"
+      aria-label={alt || t.text("acc_picture")}
+      onPress={open}
+      style={[style, { aspectRatio: aspectRatio ?? style.aspectRatio }]}
+    >
       <PlaceholderImage
         whole
         onShape={setShape}
