@@ -357,7 +357,10 @@ test("ten large photos of a tax proof are still there after Android has ended th
   await phone.press("Przez internet");
   await phone.press("DALEJ");
   await phone.press("Dokumenty");
-  for (let photo = 1; photo <= 10; photo++) await phone.press("Zrób zdjęcie");
+  for (let photo = 1; photo <= 10; photo++) {
+    await phone.press("Zrób zdjęcie");
+    await phone.until(`Photo ${photo}`, () => phone.texts.includes(`photo${photo}.jpg`));
+  }
   phone.bringToFront(false);
   const stored = await phone.until("The stored proof", () => phone.files.get(DRAFTS));
 

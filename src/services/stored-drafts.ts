@@ -23,17 +23,23 @@ interface Kept {
   doubts: [what: string, Doubt][];
 }
 
-let keeping: Promise<void> | undefined;
+/** Another app is in front, or about to be. */
+let isAway = false;
+/** Storing and removing take a while, and come in the order in which they were asked for. */
+let last: Promise<void> = Promise.resolve();
 
 /**
  * Stores the drafts while another app is in front, and only then: with little memory, Android often ends the app while
  * the camera is open. They are encrypted with a key in the phone's secure storage.
  */
 export function storeDrafts(): Promise<void> {
-  keeping ??= keep()
-    .catch(remove)
-    .catch(() => {});
-  return keeping;
+  if (!isAway)
+    last = last
+      .then(keep)
+      .catch(remove)
+      .catch(() => {});
+  isAway = true;
+  return last;
 }
 
 async function keep() {
@@ -77,11 +83,10 @@ async function remove() {
 }
 
 /** Call this when the user is back in the app. */
-export async function removeStoredDrafts() {
-  if (!keeping) return;
-  await keeping;
-  keeping = undefined;
-  await remove();
+export function removeStoredDrafts(): Promise<void> {
+  if (isAway) last = last.then(remove).catch(() => {});
+  isAway = false;
+  return last;
 }
 
 /** Restores the drafts after a start, if Android had ended the app. Gives the place of the form, if it was open. */

@@ -1,3 +1,4 @@
+import { notifyManager } from "@tanstack/react-query";
 import { DateTime } from "luxon";
 import { useSyncExternalStore } from "react";
 import { addDebugText } from "@/common";
@@ -24,9 +25,12 @@ export function feelTemp(temperature: number, speed = Number.NaN): number {
 
 const state = () => answers.getQueryState<Forecast>(forecastQuestion.queryKey);
 
+/** Batched, since the cache also changes while a component that asks for something is drawn. */
+const subscribe = (onChange: () => void) =>
+  answers.getQueryCache().subscribe(notifyManager.batchCalls(onChange));
+
 /** When the forecast came, for components outside of screens. */
-export const useForecastTime = () =>
-  useSyncExternalStore(answers.getQueryCache().subscribe, () => state()?.dataUpdatedAt);
+export const useForecastTime = () => useSyncExternalStore(subscribe, () => state()?.dataUpdatedAt);
 
 /** The forecast that screens have asked for, and what to make of it, for code outside of components. */
 export class WeatherTools {
