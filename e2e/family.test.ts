@@ -151,6 +151,15 @@ test("a child sees only their own card, and the back button leaves it", async ({
   await expect(dashboard(page)).toBeVisible();
 });
 
+test("a notification about one's own card opens that one, whoever's card is open", async ({ page, open }) => {
+  await manage(page, open, /^Antoni Wilk/);
+  await expect(page.getByText("ANTONI", { exact: true })).toBeVisible();
+  await page.evaluate(() => window.phone?.touch?.({ type: "card" }));
+  await page.clock.runFor(2000);
+  await expect(page.getByText("ANNA", { exact: true })).toBeVisible();
+  await expect(page.getByText("ANTONI", { exact: true })).toHaveCount(0);
+});
+
 test("a card isn't reported as cancelled if the session ended before the city could do it", async ({
   page,
   city,

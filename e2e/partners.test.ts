@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, settled, test } from "./city";
+import { expect, leaveFor, press, settled, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
@@ -110,4 +110,12 @@ test("a partner that doesn't load can be tried again or closed", async ({ page, 
   city.faults = [];
   await press(page, "SPRÓBUJ PONOWNIE");
   await expect(page.getByText("Opis partnera")).toBeVisible();
+});
+
+test("the list says in the evening that a café has closed", async ({ page, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=Cards&mode=list" });
+  await expect(button(page, /^Kawiarnia Bursztyn OTWARTE/)).toBeVisible();
+  await leaveFor(page, 11 * 3_600_000);
+  await expect(button(page, /^Kawiarnia Bursztyn ZAMKNIĘTE/)).toBeVisible();
 });

@@ -296,6 +296,27 @@ test("a signed-in account without a person is completed, and goes on to the PIN"
   await expect(title(page, "Ustawienia blokady PIN")).toBeVisible();
 });
 
+test("a signed-in person who looks at another app meanwhile goes on with this one", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: "olena@morvik.example" });
+  await fill(page, ewa);
+  await tap(page);
+  await tap(page);
+  await enterHomeAndAgree(page);
+  const answer = city.hold("/api/users/register");
+  await tap(page);
+  await leaveFor(page, 5000, async () => {
+    answer();
+    await settled(page);
+  });
+  await closeMessage(page, /Twoje konto zostało utworzone/);
+  await expect(title(page, "Ustawienia blokady PIN")).toBeVisible();
+  await expect(title(page, "Dziękujemy za rejestrację")).toHaveCount(0);
+});
+
 test("a signed-in account without a person can sign out instead", async ({ page, city, open }) => {
   await open({ as: "olena@morvik.example" });
   await fill(page, ewa);

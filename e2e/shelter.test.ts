@@ -42,7 +42,11 @@ test("a cat is found by a filter and swiped on from, and its virtual adoption is
   await expect(cell(page, "Bursztyn")).toBeHidden();
   expect(city.received("/api/pets").at(-1)?.query).toMatch(/type(\[\]|%5B%5D)=kot$/);
 
-  await cell(page, /^Pianka/).click();
+  // Another cat of this name is further down.
+  await page
+    .getByRole("button", { name: /^Pianka/ })
+    .first()
+    .click();
   await expect(page.getByText("Biała jak pianka", { exact: false })).toBeVisible();
   await press(page, "Wirtualna adopcja");
   await page.getByRole("textbox", { name: "Imię i nazwisko / nazwa firmy *" }).fill("Jan Wilk");

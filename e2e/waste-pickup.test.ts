@@ -33,10 +33,14 @@ test("a pickup for an old sofa is ordered once, whatever goes wrong on the way",
 }) => {
   await page.clock.install();
   Object.assign(city.people.find(marek)?.person ?? {}, { pin: "2468" });
-  city.faults.push({ path: "/environment/api/dict/big-waste-types", status: 404, times: 1 });
+  city.faults.push({ path: "/environment/api/dict/big-waste-types", status: 404, times: 2 });
   await open({ at: section, as: marek, stored: { PIN: "" } });
   await button(page, "Zamów odbiór").click();
   await press(page, "SPRÓBUJ PONOWNIE");
+  // Nothing can be chosen yet, so going on asks for the list as well.
+  await expect.poll(() => city.received("/environment/api/dict/big-waste-types").length).toBe(2);
+  await press(page, "DALEJ");
+  await expect(page.getByRole("checkbox", { name: "fotel" })).toBeVisible();
   await press(page, "DALEJ");
   await expect(said(page, "Musisz wybrać co najmniej jeden rodzaj odpadu.")).toBeVisible();
   await press(page, "OK");
@@ -49,7 +53,7 @@ test("a pickup for an old sofa is ordered once, whatever goes wrong on the way",
   await page.getByRole("checkbox", { name: "kanapa lub wersalka" }).click();
   await press(page, "DALEJ");
   await expect(page.getByText("Nieprawidłowa wartość")).toBeInViewport();
-  await field(page, "kanapa lub wersalka").fill("2");
+  await field(page, "kanapa lub wersalka: liczba").fill("2");
   await press(page, "DALEJ");
 
   await field(page, "Imię").fill("Marek");

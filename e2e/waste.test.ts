@@ -38,6 +38,25 @@ test("a double tap opens a page and nothing in it, and goes back from there to t
   await expect(cell(page, "Zamów odbiór")).toBeVisible();
 });
 
+test("in a form that was opened again, the back button leads one step back", async ({ page, open }) => {
+  await page.clock.install();
+  await open(section);
+  await cell(page, "Zamów odbiór").click();
+  await page.getByRole("checkbox", { name: "fotel" }).click();
+  await page.getByRole("textbox", { name: "fotel: liczba" }).fill("1");
+  await press(page, "DALEJ");
+  await expect(page.getByText("Dane zgłaszającego")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+  await cell(page, "Zamów odbiór").click();
+  await press(page, "DALEJ");
+  await expect(page.getByText("Dane zgłaszającego")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Typ odpadu")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(cell(page, "Zamów odbiór")).toBeVisible();
+});
+
 test("a letter stays in the form until the city has it, and is sent once", async ({ page, city, open }) => {
   await page.clock.install();
   await open(section);

@@ -53,7 +53,9 @@ export function Frame({ children }: { children: ReactNode }) {
 export function Lines({ texts }: { texts: readonly string[] }) {
   return texts.map((text) => (
     <View key={text} style={styles.line}>
-      <Text kind="body">●</Text>
+      <Text kind="body" aria-hidden>
+        ●
+      </Text>
       <Text kind="body" style={styles.text}>
         {text}
       </Text>

@@ -152,11 +152,12 @@ function Hours({ hours, chosen, onChoose }: HoursProps) {
   );
 }
 
+/** What the colours mean. Screen readers say of each hour whether it can be chosen. */
 function Legend() {
   const { t } = useLang("reservation");
   const { shapes } = useCurrentTheme().themeStyles;
   return (["taken", "free"] as const).map((state) => (
-    <View key={state} style={styles.legend}>
+    <View key={state} style={styles.legend} aria-hidden>
       <View style={[styles.box, { borderColor: shapes[colours[state]] }]} />
       <Text kind="small">{t.text(state === "free" ? "time_available" : "time_unavailable")}</Text>
     </View>

@@ -18,7 +18,7 @@ export function PinAdvice() {
       </Text>
       {hints.map((hint) => (
         <View key={hint} style={styles.hint}>
-          <Text colour="blueLight" style={styles.bullet}>
+          <Text colour="blueLight" style={styles.bullet} aria-hidden>
             ●
           </Text>
           <Text kind="body" style={styles.hintText}>

@@ -91,6 +91,7 @@ export const wastes = {
     pickup_mode: "Zgłaszam odbiór",
     pickup_mode_names: ["1. Odpadów wielkogabarytowych", "2. Dużych elektroodpadów"],
     pickup_type: "Typ odpadu",
+    amount: "liczba",
     descr_hint: "Jakie?",
     descr_hint_2: "UWAGA! Sprzęt RTV/AGD nie jest odpadem wielkogabarytowym i odbierany jest w innym trybie",
     pickup_mode_1_text_1: `Odbiór dużych elektroodpadów zamówisz w związku międzygminnym pod numerem telefonu ${city.wasteUnionPhone}.`,

@@ -94,6 +94,7 @@ export const wastes: SameShape<typeof polish> & { readonly types: readonly Waste
     pickup_mode: "Замовляю вивезення",
     pickup_mode_names: ["1. Великогабаритні відходи", "2. Великі електронні відходи"],
     pickup_type: "Вид відходів",
+    amount: "кількість",
     descr_hint: "Які?",
     descr_hint_2:
       "УВАГА! Побутова техніка та електроніка не належать до великогабаритних відходів, їх вивозять окремо",

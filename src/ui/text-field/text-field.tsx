@@ -32,6 +32,8 @@ interface Props {
   onRef?: Ref<TextInput>;
   /** The label. It moves into the outline when there is text. */
   placeholder?: string;
+  /** What screen readers call it, if its label is clear only beside what stands above. */
+  name?: string;
   noPlaceholder?: boolean;
   /** A text, or what a request failed with. */
   error?: unknown;
@@ -165,7 +167,7 @@ export function TextField(props: Props) {
           secureTextEntry={secureTextEntry && hidden}
           textContentType={props.textContentType}
           autoComplete={autoComplete(props)}
-          {...named(placeholder)}
+          {...named(props.name ?? placeholder)}
           accessibilityHint={error || undefined}
           {...(error && describedBy(errorId))}
         />

@@ -36,7 +36,7 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
         addContent={
           isChosen && type.allow_custom_amount ? (
             <Amount
-              name={name}
+              name={`${name}: ${t.text("submit.amount")}`}
               amount={amount}
               // Only after the box was ticked here, not when the user comes back to this step.
               asksAtOnce={isTouched.current && amount === 0}

@@ -60,6 +60,7 @@ export function PlaceStep({ form }: { form: PickupForm }) {
       <TextField
         {...form.field("place")}
         placeholder={t.text("submit.place_hint")}
+        name={`${t.text("submit.place")}: ${t.text("submit.place_hint")}`}
         multiline
         multilineHeight={100}
       />
@@ -67,6 +68,7 @@ export function PlaceStep({ form }: { form: PickupForm }) {
       <TextField
         {...form.field("remarks")}
         placeholder={t.text("submit.notes_hint")}
+        name={`${t.text("submit.notes")}: ${t.text("submit.notes_hint")}`}
         multiline
         multilineHeight={100}
       />
