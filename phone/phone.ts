@@ -174,6 +174,10 @@ export class Phone {
     return this.display.heard;
   }
 
+  get ledTo() {
+    return this.display.ledTo;
+  }
+
   get isTyping() {
     return this.display.isTyping;
   }
@@ -216,6 +220,12 @@ export class Phone {
     }
     await this.wait(1500);
     this.display.examineCovers();
+  }
+
+  /** Presses something as a screen reader does, without a touch. */
+  async click(name: string | RegExp) {
+    this.display.tell(await this.named(name), "topClick");
+    await this.wait(2000);
   }
 
   async type(name: string, text: string) {
