@@ -140,11 +140,11 @@ test("a new user goes through the introduction, signs in, and goes back", async 
 test("what closes leads the screen reader back to the control that has opened it", async ({ start }) => {
   const phone = start();
   await phone.open("Login");
-  await phone.click(/^przypomnij hasło/i);
+  await phone.click("przypomnij hasło");
   expect(phone.ledTo).toBe("Przypomnij hasło");
   await phone.back();
   await phone.wait(2000);
-  expect(phone.ledTo).toMatch(/^przypomnij hasło/);
+  expect(phone.ledTo).toBe("przypomnij hasło");
 
   await phone.open("SubmitBugReport");
   await phone.click("PRZEŚLIJ ZGŁOSZENIE");

@@ -5,6 +5,7 @@ import { Clock } from "./clock";
 import { Display, type View } from "./display";
 import { readable, runApp } from "./engine";
 import { natives } from "./natives";
+import { nameOf } from "./reader";
 
 export interface Owner {
   /** The e-mail address of the resident who is signed in. */
@@ -222,9 +223,10 @@ export class Phone {
     this.display.examineCovers();
   }
 
-  /** Presses something as a screen reader does, without a touch. */
-  async click(name: string | RegExp) {
-    this.display.tell(await this.named(name), "topClick");
+  /** Presses a control as a screen reader does, without a touch. */
+  async click(name: string) {
+    const isIt = (view: View) => Boolean(view.props.onClick) && nameOf(view) === name;
+    this.display.tell(await this.until(name, () => this.display.find(isIt).at(-1)), "topClick");
     await this.wait(2000);
   }
 
