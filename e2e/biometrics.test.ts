@@ -48,6 +48,7 @@ test("the user chooses between the finger and the PIN, and can go back", async (
 test("the finger and then the PIN: wrong PINs still count", async ({ page, open }) => {
   await open(locked("2"));
   await enterPin(page, "1111");
+  await expect(page.getByRole("alert")).toHaveText("Kod PIN jest nieprawidłowy.");
   await expect(page.getByText("Pozostały 4 próby")).toBeVisible();
   await page.reload();
   await expect(page.getByText("Pozostały 4 próby")).toBeVisible();
@@ -65,6 +66,8 @@ test("after a PIN is set, the finger is offered; it is switched off with the fin
   await press(page, "DALEJ");
   // Cancelling while the code is repeated leads back to a new code.
   await page.getByRole("button", { name: "2", exact: true }).click({ clickCount: 6 });
+  await page.getByRole("button", { name: "1", exact: true }).click({ clickCount: 2 });
+  await expect(page.getByRole("alert")).toContainText("To nie ten sam kod");
   await press(page, "ANULUJ");
   // Fast typing loses no digit between the code and its repetition.
   await page.getByRole("button", { name: "1", exact: true }).click({ clickCount: 8 });

@@ -192,3 +192,11 @@ test("the keyboard leads through a form, and presses its button", async ({ page,
   await page.keyboard.press("Enter");
   await expect.poll(() => city.received("/api/login")).toHaveLength(1);
 });
+
+test("a photo that can't be read is told", async ({ page, open }) => {
+  await open({ at: "/?open=SubmitBugReport" });
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByRole("button", { name: "Wstaw zrzut ekranu/nagranie" }).click();
+  await (await chooser).setFiles({ name: "broken.jpg", mimeType: "image/jpeg", buffer: Buffer.from("no") });
+  await expect(page.getByRole("alertdialog")).toContainText("Nie można odczytać tego zdjęcia");
+});

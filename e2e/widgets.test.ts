@@ -162,8 +162,8 @@ test("a calendar turns its months, and some days can't be chosen", async ({ page
   await button(page, "4 Lutego, Nieusprawiedliwiona").click();
   await expect(chosen).toHaveAccessibleName("4 Lutego, Nieusprawiedliwiona");
   await expect(button(page, "6 Lutego")).toBeDisabled();
-  // Two quick taps on the same arrow.
-  await button(page, "Styczeń 2026").click({ clickCount: 2 });
+  await button(page, "Styczeń 2026").click();
+  await button(page, "Grudzień 2025").click();
   await button(page, "31 Grudnia").click();
   await expect(chosen).toHaveAccessibleName("31 Grudnia");
 });

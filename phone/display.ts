@@ -50,6 +50,8 @@ export class Display {
   /** Covered screens, which Android has removed from its window. */
   private readonly detached = new Set<number>();
   private readonly nesting: Nesting;
+  /** Where the app has led the screen reader. */
+  ledTo = "";
   private handler: EventHandler = () => {};
 
   constructor(
@@ -61,7 +63,9 @@ export class Display {
 
   /** The functions that the renderer calls. Each measured view fills the screen. */
   readonly renderer = quietly({
-    sendAccessibilityEvent: ({ name, props }: View) => {
+    sendAccessibilityEvent: (view: View) => {
+      const { name, props } = view;
+      this.ledTo = nameOf(view);
       if (!props.accessible) this.report(`A screen reader isn't led to a ${name} that isn't accessible`);
     },
     createNode: (tag: number, name: string, _root: number, props: object, handle: unknown): View => ({

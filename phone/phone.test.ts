@@ -137,6 +137,26 @@ test("a new user goes through the introduction, signs in, and goes back", async 
   expect(phone.texts).toContain("Co nowego?");
 });
 
+test("what closes leads the screen reader back to the control that has opened it", async ({ start }) => {
+  const phone = start();
+  await phone.open("Login");
+  await phone.click("przypomnij hasło");
+  expect(phone.ledTo).toBe("Przypomnij hasło");
+  await phone.back();
+  await phone.wait(2000);
+  expect(phone.ledTo).toBe("przypomnij hasło");
+
+  await phone.open("SubmitBugReport");
+  await phone.click("PRZEŚLIJ ZGŁOSZENIE");
+  await phone.click("OK");
+  expect(phone.ledTo).toBe("PRZEŚLIJ ZGŁOSZENIE");
+  // Nothing was pressed to open this one.
+  phone.common.setAlert({ alert: "Zapisano" });
+  await phone.wait(1000);
+  await phone.click("OK");
+  expect(phone.ledTo).toBe("Zgłoś problem lub sugestię");
+});
+
 test("the back button doesn't reach the screens under the lock", async ({ start }) => {
   const phone = start({ as: PERSON, secure: { PIN: "2468" } });
   await phone.open("Contact");

@@ -5,6 +5,7 @@ import { Clock } from "./clock";
 import { Display, type View } from "./display";
 import { readable, runApp } from "./engine";
 import { natives } from "./natives";
+import { nameOf } from "./reader";
 
 export interface Owner {
   /** The e-mail address of the resident who is signed in. */
@@ -174,6 +175,10 @@ export class Phone {
     return this.display.heard;
   }
 
+  get ledTo() {
+    return this.display.ledTo;
+  }
+
   get isTyping() {
     return this.display.isTyping;
   }
@@ -216,6 +221,13 @@ export class Phone {
     }
     await this.wait(1500);
     this.display.examineCovers();
+  }
+
+  /** Presses a control as a screen reader does, without a touch. */
+  async click(name: string) {
+    const isIt = (view: View) => Boolean(view.props.onClick) && nameOf(view) === name;
+    this.display.tell(await this.until(name, () => this.display.find(isIt).at(-1)), "topClick");
+    await this.wait(2000);
   }
 
   async type(name: string, text: string) {

@@ -56,7 +56,7 @@ function Setup({ form }: { form: Form<object> }) {
       form.end(t.text("pin.added"));
     });
   const code = useCode((typed) => {
-    if (step.at === "repetition") return typed === step.code && save(typed).then(() => form.hasEnded);
+    if (step.at === "repetition") return typed === step.code && save(typed);
     if (step.at === "old code" && typed !== Common.pin) return false;
     setStep(step.at === "old code" ? { at: "advice" } : { at: "repetition", code: typed });
     return true;
@@ -103,7 +103,7 @@ function Setup({ form }: { form: Form<object> }) {
           hint={t.text(hints[step.at])}
           buttons={step.at === "old code" ? [cancel, usePassword] : [cancel]}
         >
-          <PinPad {...code} />
+          <PinPad {...code} mistake={step.at === "repetition" ? t.text("pin.different") : undefined} />
         </LockPage>
       );
     }

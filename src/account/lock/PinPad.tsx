@@ -18,38 +18,50 @@ const SHAKE = 140;
 const SHAKES = 3;
 
 /**
- * The state of a `PinPad`. `isRight` is called once all digits are typed. Then the cells are emptied, and after a wrong code
- * they shake before.
+ * The state of a `PinPad`. `isRight` is called once all digits are typed. It may give a promise for what a right code does.
+ * Then the cells are emptied, and after a wrong code they shake before.
  *
  *     const code = useCode((typed) => typed === pin);
  *     <PinPad {...code} />
  */
-export function useCode(isRight: (typed: string) => boolean | Promise<boolean>, isOpen = true) {
+export function useCode(isRight: (typed: string) => boolean | Promise<unknown>, isOpen = true) {
   const [typed, setTyped] = useState("");
   const [state, setState] = useState<"open" | "asking" | "wrong">("open");
+  /** How many wrong codes came since the last right one. */
+  const [mistakes, setMistakes] = useState(0);
   // Two keys may be released before anything is drawn anew.
   const latest = useRef("");
   const set = (digits: string) => {
     latest.current = digits;
     setTyped(digits);
   };
-  const clear = () => {
+  const empty = () => {
     set("");
     setState("open");
   };
-  const end = (right: boolean) => (right ? clear() : setState("wrong"));
+  const clear = () => {
+    empty();
+    setMistakes(0);
+  };
   return {
     typed,
     state,
+    mistakes,
+    empty,
     clear,
     type(digit: string) {
       if (!isOpen || latest.current.length === PIN_LENGTH) return;
       set(latest.current + digit);
       if (latest.current.length < PIN_LENGTH) return;
       const answer = isRight(latest.current);
-      if (typeof answer === "boolean") return end(answer);
-      setState("asking");
-      answer.then(end);
+      if (answer === true) return clear();
+      if (answer) {
+        setState("asking");
+        answer.then(clear);
+      } else {
+        setState("wrong");
+        setMistakes(mistakes + 1);
+      }
     },
     erase() {
       if (state === "open") set(latest.current.slice(0, -1));
@@ -58,15 +70,26 @@ export function useCode(isRight: (typed: string) => boolean | Promise<boolean>, 
 }
 
 interface Props extends ReturnType<typeof useCode> {
+  /** What is said after a wrong code, if not that it is wrong. */
+  mistake?: string;
   /** No tries are left. */
   faded?: boolean;
 }
 
 /** Four cells and the digits that fill them. Recordings of the session leave it out. */
-export function PinPad({ typed, state, clear, type, erase, faded }: Props) {
+export function PinPad({ typed, state, mistakes, empty, type, erase, mistake, faded }: Props) {
+  const { t } = useLang("auth");
   return (
     <Private style={faded && styles.faded}>
-      <Cells typed={typed} isWrong={state === "wrong"} onShaken={clear} />
+      <Cells typed={typed} isWrong={state === "wrong"} onShaken={empty} />
+      <View style={styles.mistake}>
+        {mistakes > 0 && !faded && (
+          // Another one each time, so that screen readers say it again.
+          <Text key={mistakes} kind="small" role="alert" colour="red" style={styles.mistakeText}>
+            {mistake ?? t.text("pin.wrong")}
+          </Text>
+        )}
+      </View>
       <View style={[styles.pad, faded && styles.faded]}>
         {["123", "456", "789"].map((row) => (
           <View key={row} style={styles.row}>
@@ -207,7 +230,10 @@ function KeyBackspace({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   faded: { opacity: 0.5 },
   asking: { position: "absolute", alignSelf: "center", top: 0 },
-  cells: { flexDirection: "row", justifyContent: "center", gap: 14, marginBottom: 14 },
+  cells: { flexDirection: "row", justifyContent: "center", gap: 14 },
+  // The keys stay where they are when it comes.
+  mistake: { minHeight: 44, justifyContent: "center" },
+  mistakeText: { textAlign: "center" },
   cell: {
     width: 46,
     height: 50,

@@ -11,6 +11,8 @@ export const auth = {
     setting: "Ustawienia blokady PIN",
     new: "Wprowadź kod",
     confirm: "Powtórz kod",
+    wrong: "Kod PIN jest nieprawidłowy.",
+    different: "To nie ten sam kod. Powtórz go albo anuluj i wpisz nowy.",
     remove: "Wprowadź aktualny kod PIN, aby go wyłączyć",
     update: "Najpierw wprowadź aktualny kod PIN",
     update_with_pass: "Wprowadź bieżące hasło, aby zmienić PIN",

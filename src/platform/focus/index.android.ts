@@ -10,15 +10,49 @@ export const focusableText = (said?: string) => ({ accessible: true, accessibili
 const SETTLED = 500;
 let again: ReturnType<typeof setTimeout> | undefined;
 
+const lead = (place: HostInstance) =>
+  place.isConnected && AccessibilityInfo.sendAccessibilityEvent(place, "focus");
+
+type Place = WeakRef<HostInstance>;
+const isThere = (place: Place) => place.deref()?.isConnected;
+
+/** The control that the screen reader has pressed since it was last led anywhere. */
+let pressed: Place | undefined;
+/** The texts to which it was led, such as the titles of the open screens. */
+let texts: Place[] = [];
+
+/** For the outermost view: notes what a screen reader presses. Fingers cause no clicks. */
+export const noticesClicks = {
+  onClickCapture({ target }: { target: unknown }) {
+    pressed = new WeakRef(target as HostInstance);
+  },
+};
+
 /** Moves the screen reader to a text. The keyboard closes, so that nothing is typed into a field that is covered now. */
 export const focusText = (text: HostInstance | null) => {
   Keyboard.dismiss();
   clearTimeout(again);
   if (!text) return;
-  const lead = () => text.isConnected && AccessibilityInfo.sendAccessibilityEvent(text, "focus");
-  lead();
-  again = setTimeout(lead, SETTLED);
+  pressed = undefined;
+  texts = [...texts.filter(isThere), new WeakRef(text)];
+  lead(text);
+  again = setTimeout(lead, SETTLED, text);
 };
 
-/** The phone's screen reader returns by itself. */
-export const rememberFocus = () => () => {};
+/**
+ * Gives a function for what closes again. It leads the screen reader back to the control that has opened it, or else to the
+ * title beneath.
+ */
+export function rememberFocus() {
+  const opener = pressed;
+  return () =>
+    queueMicrotask(() => {
+      // What was opened since then keeps the screen reader.
+      if (!texts.length || isThere(texts.at(-1) as Place)) return;
+      texts = texts.filter(isThere);
+      const place = (opener && isThere(opener) ? opener : texts.at(-1))?.deref();
+      if (!place) return;
+      clearTimeout(again);
+      again = setTimeout(lead, SETTLED, place);
+    });
+}

@@ -3,6 +3,9 @@ import type { HostInstance } from "react-native";
 /** Properties of a text that `focusText` can focus. A browser needs no text for the screen reader. */
 export const focusableText = (_said?: string) => ({ tabIndex: -1 }) as const;
 
+/** A browser remembers by itself what was pressed. */
+export const noticesClicks = {};
+
 /** Moves the keyboard focus and the screen reader to a text. */
 export const focusText = (text: HostInstance | null) =>
   (text as HTMLElement | null)?.focus({ preventScroll: true });

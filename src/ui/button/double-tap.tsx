@@ -1,5 +1,6 @@
 import { useCallback, useLayoutEffect, useRef, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
+import { noticesClicks } from "@/platform/focus";
 import { Changes } from "../changes";
 
 /** The longest time between the two taps of a double tap, in milliseconds. */
@@ -74,6 +75,7 @@ export function actAfter(milliseconds: number, act: () => void, drop: () => void
 
 /** For the outermost view: notes when something is pressed, and lets the press pass. */
 export const noticesPresses = {
+  ...noticesClicks,
   onStartShouldSetResponderCapture() {
     lastPress = Date.now();
     return false;

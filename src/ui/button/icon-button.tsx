@@ -26,6 +26,7 @@ export function IconButton({ icon, label, size = 24, tintColor, isBusy, disabled
       aria-label={label}
       aria-busy={isBusy}
       disabled={Boolean(isBusy || disabled)}
+      android_ripple={ripple}
       style={[styles.target, style]}
       {...props}
     >
@@ -42,6 +43,9 @@ export function IconButton({ icon, label, size = 24, tintColor, isBusy, disabled
   );
 }
 
+/** A circle within the target. */
+const ripple = { radius: 22 };
+
 const styles = StyleSheet.create({
-  target: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  target: { width: 44, height: 44, borderRadius: 22, alignItems: "center", justifyContent: "center" },
 });

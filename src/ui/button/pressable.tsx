@@ -1,11 +1,12 @@
 import { type ComponentPropsWithRef, useRef } from "react";
 import {
   type GestureResponderEvent,
+  Platform,
   Pressable as RNPressable,
   type StyleProp,
-  StyleSheet,
   type ViewStyle,
 } from "react-native";
+import { useCurrentTheme } from "@/services/context";
 import { DOUBLE_TAP, useLastTap } from "./double-tap";
 
 interface Props extends Omit<ComponentPropsWithRef<typeof RNPressable>, "style"> {
@@ -21,10 +22,11 @@ interface Props extends Omit<ComponentPropsWithRef<typeof RNPressable>, "style">
 const stateProperties = ["aria-expanded", "aria-pressed", "aria-selected", "aria-busy"] as const;
 
 /**
- * For everything that can be pressed and isn't an `AppButton` or an `IconButton`. It fades under the finger. What one tap
- * has opened or begun isn't closed or stopped by the second tap of a double tap.
+ * For everything that can be pressed and isn't an `AppButton` or an `IconButton`. Under the finger, Android shows a ripple, and
+ * a browser a darker ground. What one tap has opened or begun isn't closed or stopped by the second tap of a double tap.
  */
-export function Pressable({ style, onPress, isOn, ...props }: Props) {
+export function Pressable({ style, onPress, isOn, android_ripple, ...props }: Props) {
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const last = useRef({ at: Number.NEGATIVE_INFINITY, state: "" });
   const tapped = useLastTap();
   const state = [isOn, ...stateProperties.map((name) => (props as Record<string, unknown>)[name])].join();
@@ -37,11 +39,14 @@ export function Pressable({ style, onPress, isOn, ...props }: Props) {
   };
   return (
     <RNPressable
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      android_ripple={{ color: semitransparentBorder, foreground: true, ...android_ripple }}
+      style={
+        Platform.OS === "web"
+          ? ({ pressed }) => [style, pressed && { backgroundColor: semitransparentBorder }]
+          : style
+      }
       onPress={onPress && press}
       {...props}
     />
   );
 }
-
-const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });
