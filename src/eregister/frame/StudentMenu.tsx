@@ -106,16 +106,8 @@ export const PupilList = <Row,>(props: FlatListProps<Row>) => (
 
 /** Pulling a section down loads everything that shows again. */
 function usePullToReload() {
-  const { setAlert } = useScreen();
   const pupil = usePupil();
-  const [isReloading, setReloading] = useState(false);
-  const refresh = async () => {
-    setReloading(true);
-    const { error } = await reload(pupil);
-    setReloading(false);
-    if (error) setAlert({ alert: error });
-  };
-  return <PullToRefresh refreshing={isReloading} onRefresh={refresh} />;
+  return <PullToRefresh answer={{ data: pupil, refetch: () => reload(pupil) }} />;
 }
 
 /** Another resident has signed in, and has to choose a pupil first. */
