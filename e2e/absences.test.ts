@@ -28,7 +28,9 @@ async function writeExcuse(page: Page, city: City, open: (options: object) => Pr
 
 test("yesterday's absence is excused once, and shown as such", async ({ page, city, open }) => {
   await openAbsences(page, city, open);
+  await expect(page.getByRole("button", { name: "Nieobecności" }).last()).toBeFocused();
   await openDay(page);
+  await expect(page.getByRole("heading", { name: /^Poniedziałek, / })).toBeFocused();
   await send(page);
   await expect(message(page)).toContainText("Musisz zaznaczyć przynajmniej jedną nieobecność");
   await message(page).getByRole("button", { name: "OK" }).click();
