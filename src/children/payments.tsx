@@ -38,7 +38,7 @@ export function KindergardenPayments({ child }: PageProps) {
     <ScrollView
       contentContainerStyle={styles.page}
       showsVerticalScrollIndicator={false}
-      refreshControl={<PullToRefresh answer={answer} isLoading={answer.isRefetching} />}
+      refreshControl={<PullToRefresh answer={answer} />}
     >
       <Text kind="heading" colour="light" style={styles.title}>
         {t.text("visits_and_payments")}

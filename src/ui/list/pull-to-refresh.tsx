@@ -12,7 +12,7 @@ interface Props extends Pick<GestureProps, "style" | "children"> {
    * as if it were up to date. Without `data`, the list itself says what is missing.
    */
   answer: { data?: unknown; refetch: () => unknown };
-  /** It is being loaded anew, even if nobody has pulled. Left out where the spinner would cover a card or a ticket. */
+  /** It is being loaded anew, even if nobody has pulled. Only for lists that say by themselves what failed. */
   isLoading?: boolean;
   color?: string;
 }

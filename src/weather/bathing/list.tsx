@@ -46,7 +46,7 @@ export function BathingSites() {
           {t.text("no_pools")}
         </Text>
       }
-      refreshControl={<PullToRefresh answer={sites} isLoading={sites.isRefetching} />}
+      refreshControl={<PullToRefresh answer={sites} />}
     />
   );
 }
