@@ -51,7 +51,7 @@ test("yesterday's absence is excused once, and shown as such", async ({ page, ci
 
   await page.getByRole("button", { name: "POWRÓT" }).click();
   await page
-    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność$/ })
+    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność, Wysłane$/ })
     .first()
     .click();
   await expect(page.getByText("Wysłane")).toBeVisible();

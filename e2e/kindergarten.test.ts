@@ -158,7 +158,8 @@ test("the cost of a day can be looked up, also after another month has failed to
   await button(page, name(1)).click();
   await chosen.click();
   await expect(button(page, /\dzł/)).toBeVisible();
-  // What is there stays, but isn't taken for new.
+  // What is there stays, but isn't taken for new. Right after a press, the page takes no other one.
+  await page.clock.runFor(1000);
   await pullDown(page);
   await expect(page.getByRole("alertdialog")).toContainText("Nie można wczytać obecności i opłat");
 });
