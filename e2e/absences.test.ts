@@ -78,7 +78,7 @@ test("an excuse whose answer was lost is looked up, and not sent twice", async (
   expect(sentBy(city)).toHaveLength(1);
   await page.keyboard.press("Escape");
   await page
-    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność$/ })
+    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność, Wysłane$/ })
     .first()
     .click();
   await expect(page.getByText("Wysłane")).toBeVisible();
@@ -139,7 +139,7 @@ test("an answer that comes while another child is open doesn't change the child 
   await expect(pupilOnShow(page, "Maja")).toBeVisible();
   await openSection(page, "StudentAbsences");
   await page
-    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność$/ })
+    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność, Wysłane$/ })
     .first()
     .click();
   await expect(page.getByText("Wysłane")).toBeVisible();
