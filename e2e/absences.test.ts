@@ -28,7 +28,9 @@ async function writeExcuse(page: Page, city: City, open: (options: object) => Pr
 
 test("yesterday's absence is excused once, and shown as such", async ({ page, city, open }) => {
   await openAbsences(page, city, open);
+  await expect(page.getByRole("button", { name: "Nieobecności" }).last()).toBeFocused();
   await openDay(page);
+  await expect(page.getByRole("heading", { name: /^Poniedziałek, / })).toBeFocused();
   await send(page);
   await expect(message(page)).toContainText("Musisz zaznaczyć przynajmniej jedną nieobecność");
   await message(page).getByRole("button", { name: "OK" }).click();
@@ -49,7 +51,7 @@ test("yesterday's absence is excused once, and shown as such", async ({ page, ci
 
   await page.getByRole("button", { name: "POWRÓT" }).click();
   await page
-    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność$/ })
+    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność, Wysłane$/ })
     .first()
     .click();
   await expect(page.getByText("Wysłane")).toBeVisible();
@@ -76,7 +78,7 @@ test("an excuse whose answer was lost is looked up, and not sent twice", async (
   expect(sentBy(city)).toHaveLength(1);
   await page.keyboard.press("Escape");
   await page
-    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność$/ })
+    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność, Wysłane$/ })
     .first()
     .click();
   await expect(page.getByText("Wysłane")).toBeVisible();
@@ -137,7 +139,7 @@ test("an answer that comes while another child is open doesn't change the child 
   await expect(pupilOnShow(page, "Maja")).toBeVisible();
   await openSection(page, "StudentAbsences");
   await page
-    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność$/ })
+    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność, Wysłane$/ })
     .first()
     .click();
   await expect(page.getByText("Wysłane")).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { Settings } from "luxon";
-import { endApp, enterPin, expect, leaveFor, press, settled, test } from "./city";
+import { endApp, enterPin, expect, leaveFor, press, pullDown, settled, test } from "./city";
 
 const ticketPath = "/api/cards/jtr_ticket_qr_code_detailed_svg";
 const code = (page: Page) => page.getByRole("img", { name: "QR" });
@@ -48,6 +48,8 @@ test("the valid ticket and its code are there while the city is slow, and stay w
   await openTab(page, "ticket");
   await expect.poll(() => city.received(ticketPath).length).toBeGreaterThan(3);
   await expect(page.getByText("WAŻNY", { exact: true })).toBeVisible();
+  await pullDown(page);
+  await expect(page.getByRole("alertdialog")).toContainText("Nie można wczytać biletu");
 });
 
 test("only the city says that there is no ticket", async ({ page, city, open }) => {
@@ -63,10 +65,15 @@ test("only the city says that there is no ticket", async ({ page, city, open }) 
   await expect(page.getByText("Nie znaleziono biletu JTR")).toBeVisible();
 });
 
-test("a card that ends soon shows its code, and leads to a new one", async ({ page, open }) => {
+test("a card that ends soon shows its code, and leads to a new one", async ({ page, city, open }) => {
   await open(marek);
   await openTab(page, "card");
   await expect(code(page)).toBeVisible();
+  city.faults = [{ path: "/api/cards/person", status: 500 }];
+  await pullDown(page);
+  await expect(page.getByRole("alertdialog")).toContainText("Nie można wczytać profilu");
+  await page.getByRole("button", { name: "OK" }).click();
+  city.faults = [];
   await expect(page.getByText("KARTA WKRÓTCE UTRACI WAŻNOŚĆ")).toBeVisible();
   await pullUp(page, "Moja karta");
   await expect(page.getByText("0001 2345 6791")).toBeInViewport();

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { DateTime } from "luxon";
-import { expect, press, test } from "./city";
+import { expect, press, pullDown, test } from "./city";
 
 const ZOFIA = 1006;
 
@@ -158,4 +158,8 @@ test("the cost of a day can be looked up, also after another month has failed to
   await button(page, name(1)).click();
   await chosen.click();
   await expect(button(page, /\dzł/)).toBeVisible();
+  // What is there stays, but isn't taken for new. Right after a press, the page takes no other one.
+  await page.clock.runFor(1000);
+  await pullDown(page);
+  await expect(page.getByRole("alertdialog")).toContainText("Nie można wczytać obecności i opłat");
 });

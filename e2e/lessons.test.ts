@@ -28,8 +28,8 @@ test("the plan shows before the cancelled lessons are known, and marks them once
   open,
 }) => {
   await open({ as: ANNA, stored: linked(city, "Maja") });
-  await openChild(page, "Maja");
   const release = city.hold("/register/2.0/Timetables");
+  await openChild(page, "Maja");
   await openSection(page, "StudentLectionPlan");
   await expect(page.getByText("NAUCZYCIEL").last()).toBeVisible();
   await expect(page.getByText("(Odwołane)")).toHaveCount(0);
@@ -43,8 +43,8 @@ test("if the cancelled lessons can't be loaded, the plan shows without them", as
   open,
 }) => {
   await open({ as: ANNA, stored: linked(city, "Maja") });
-  await openChild(page, "Maja");
   city.faults = [{ path: "/register/2.0/Timetables", status: 503 }];
+  await openChild(page, "Maja");
   await openSection(page, "StudentLectionPlan");
   await expect(page.getByText("NAUCZYCIEL").last()).toBeVisible();
   await settled(page);

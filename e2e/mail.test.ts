@@ -70,6 +70,12 @@ test("a message is read, its file opened and its labels changed; it goes to the 
     page.getByRole("link", { name: "https://www.morvik.example/szkola?zebranie=1" }),
   ).toBeVisible();
 
+  // A file that doesn't come costs no waiting time.
+  city.faults = [{ path: "/register/2.0/Messages/Attachments", status: 503 }];
+  await page.getByRole("button", { name: "Porządek zebrania.pdf" }).click();
+  await expect(page.getByRole("alertdialog")).toContainText("błąd sieci podczas ładowania plików szkoły");
+  await answer(page, "OK");
+  city.faults = [];
   const file = page.waitForEvent("popup");
   await page.getByRole("button", { name: "Porządek zebrania.pdf" }).click();
   await expect((await file).getByText("To jest plik „Porządek zebrania.pdf”.")).toBeVisible();

@@ -27,7 +27,7 @@ test("a letter reaches the city once, and the form stays filled until then", asy
   await expect(page.getByRole("textbox", { name: "Temat *" })).toHaveValue("Zgubiona karta");
   await expect(page.getByRole("textbox", { name: "Adres e-mail *" })).toHaveValue("piotr@morvik.example");
 
-  await text.fill("   za mało   ");
+  await text.fill(" ".repeat(10));
   await press(page, "WYŚLIJ");
   await expect(page.getByText("Aby kontynuować musisz wyrazić zgodę")).toBeVisible();
   await press(page, "OK");

@@ -13,14 +13,21 @@ test("the home page shows the current lesson, the latest grades, and announcemen
   await expect(page.getByText("Trwające zajęcie")).toBeVisible();
   // It began 20 minutes before the app asked, and a minute may have ended since.
   await expect(page.getByText(/^Zostało 2[45] minut$/)).toBeVisible();
+  // The next one is cancelled.
+  await expect(page.getByText("Później")).toBeVisible();
+  await expect(page.getByText("Następne zajęcie")).toHaveCount(0);
   await expect(page.getByRole("img", { name: "Nieprzeczytane" })).toHaveCount(3);
 
-  await page.getByRole("button", { name: "Zebranie z rodzicami" }).click();
+  const notice = page.getByRole("button", { name: "Zebranie z rodzicami" });
+  await notice.scrollIntoViewIfNeeded();
+  const place = await notice.boundingBox();
+  await notice.click();
   await expect(page.getByText("Autor: Renata Iks")).toBeVisible();
   // Like the phone's back button, the arrow first closes what is open.
   await page.getByRole("button", { name: "Wróć" }).click();
   await expect(page.getByText("Trwające zajęcie")).toBeVisible();
   await expect(page.getByRole("img", { name: "Nieprzeczytane" })).toHaveCount(2);
+  expect(await notice.boundingBox()).toEqual(place);
 
   await page.getByRole("button", { name: "Home" }).click();
   await page.getByRole("link", { name: "Ogłoszenia" }).click();

@@ -32,9 +32,16 @@ test("a teacher's account isn't linked", async ({ page, city, open }) => {
   await open({ as: ANNA });
   await ready(page);
   await goTo(page, "Maja");
-  const popup = page.waitForEvent("popup");
-  await page.getByRole("button", { name: "Zaloguj się, aby dodać" }).click();
-  await (await popup).getByRole("button", { name: "nauczyciel" }).click();
+  const logIn = async () => {
+    const popup = page.waitForEvent("popup");
+    await page.getByRole("button", { name: "Zaloguj się, aby dodać" }).click();
+    return popup;
+  };
+  // Closing the page is no failure.
+  await (await logIn()).close();
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await (await logIn()).getByRole("button", { name: "nauczyciel" }).click();
   await expect(page.getByRole("alertdialog")).toContainText("obsługuje konta uczniów oraz ich rodziców");
   await expect(page.getByRole("button", { name: "Usuń" })).toHaveCount(0);
 });

@@ -36,6 +36,7 @@ async function chooseMatter(page: Page) {
 test("one visit is booked for one matter, and a second one after it", async ({ page, city, open }) => {
   await openBooking(page, city, open);
   await press(page, "DALEJ", 2);
+  await expect(page.getByRole("heading", { name: "Wybierz miejsce wizyty:" })).toBeFocused();
   await next(page);
   await expect(page.getByText("Wybierz miejsce wizyty").last()).toBeVisible();
   await press(page, "OK");

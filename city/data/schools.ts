@@ -82,7 +82,7 @@ const primary: SchoolData = {
       teacher: "Adam Bieg",
       room: "sala",
       marks: "5 6",
-      times: "1.5 3.5 4.4 5.4 7.6",
+      times: "1.5 2.5 3.5 4.4 5.4 7.6",
     },
   ],
 };

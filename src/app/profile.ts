@@ -1,5 +1,7 @@
 import { KeptTickets } from "@/card/benefits";
 import { Common } from "@/common";
+import type { AlertKey } from "@/i18n";
+import type { Reloaded } from "@/services/context";
 import {
   getCachedJTRTickets,
   getProfile,
@@ -12,6 +14,8 @@ import type { AppLock } from "./lock";
 import type { Shell } from "./shell";
 
 type Done = (person: PersonRecord) => void;
+
+const FAILED: AlertKey = "PROFILE_NETWORK_FAILED_ERROR";
 
 /** The signed-in user's record, shared by all screens. */
 export class Profile {
@@ -28,8 +32,8 @@ export class Profile {
    * Loads the record. If several loads run, the one that began last counts; until then the old record stays. After a
    * failure, `loadIfNeeded` loads it later.
    */
-  reloadProfile = async (done?: Done) => {
-    if (!Common.key) return;
+  reloadProfile = async (done?: Done): Promise<Reloaded> => {
+    if (!Common.key) return {};
     this.loads += 1;
     const load = this.loads;
     this.shell.setState({ profileRefreshing: true });
@@ -37,20 +41,21 @@ export class Profile {
     const isOnline = Common.connected || (await Common.checkConnectivity());
     const user = Common.user_id;
     const person = isOnline ? await getProfile() : undefined;
-    if (Common.user_id !== user) return;
+    if (Common.user_id !== user) return {};
     const isLast = load === this.loads;
     if (isLast) {
       this.hasFailed = !person;
       this.shell.setState({ profileRefreshing: false });
     }
-    if (!person) return;
+    if (!person) return isLast ? { error: new Error(FAILED) } : {};
     // The answer to an earlier load may be out of date. It is used only if there is no record yet.
     const isNews = isLast || !this.shell.state.profile;
     if (isNews) this.shell.setState({ profile: person });
     done?.(person);
-    if (!isNews) return;
+    if (!isNews) return {};
     if (isUnfinished(person)) this.tryAddPerson();
     else this.lock.checkPinOnProfileLoad();
+    return {};
   };
 
   /** Also renews the ticket that shows offline. */

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import type { Id } from "@/services/values";
+import { NewPage } from "@/ui/screen/beginning";
 import { KindergardenAbsences } from "./absences";
 import type { PageName } from "./child";
 import { KindergardenPayments } from "./payments";
@@ -19,5 +20,9 @@ const pages: Record<PageName, ComponentType<PageProps>> = {
 /** The page with this name about a child in kindergarten. */
 export function KindergartenPage({ name, ...props }: PageProps & { name: PageName }) {
   const Page = pages[name];
-  return <Page {...props} />;
+  return (
+    <NewPage>
+      <Page {...props} />
+    </NewPage>
+  );
 }

@@ -25,7 +25,8 @@ export function KindergardenPayments({ child }: PageProps) {
   const [chosen, setChosen] = useState(today);
   /** The days whose single fees are shown. Changing the month closes them. */
   const [opened, setOpened] = useState<readonly string[]>([]);
-  const { data: events, alert, refetch, isRefetching } = useEvents(child.id, chosen);
+  const answer = useEvents(child.id, chosen);
+  const { data: events, alert, refetch } = answer;
   const attendance = events && attendanceOn(events, Number(chosen.slice(8)));
   const isOpen = opened.includes(chosen);
 
@@ -37,7 +38,7 @@ export function KindergardenPayments({ child }: PageProps) {
     <ScrollView
       contentContainerStyle={styles.page}
       showsVerticalScrollIndicator={false}
-      refreshControl={<PullToRefresh refreshing={isRefetching} onRefresh={refetch} />}
+      refreshControl={<PullToRefresh answer={answer} />}
     >
       <Text kind="heading" colour="light" style={styles.title}>
         {t.text("visits_and_payments")}

@@ -8,7 +8,7 @@ import { useForm } from "@/ui/form";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
-import { useBeginAnew } from "@/ui/screen/beginning";
+import { NewPage } from "@/ui/screen/beginning";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
@@ -42,7 +42,6 @@ export function PermissionForm({ childId, onClose }: Props) {
   });
   const { ticks } = form.values;
   useBack(onClose);
-  useBeginAnew();
 
   const send = async () => {
     if (ticks.includes(false))
@@ -71,41 +70,43 @@ export function PermissionForm({ childId, onClose }: Props) {
   };
 
   return (
-    <FormScroll pageStyle={styles.page} isResting={form.isSending}>
-      <Text kind="heading" colour="light" style={styles.title}>
-        {t.text("permissions")}
-      </Text>
-      <Separator />
-      <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
-        <Text kind="body" style={styles.title}>
-          {t.text("add_person1")}
+    <NewPage>
+      <FormScroll pageStyle={styles.page} isResting={form.isSending}>
+        <Text kind="heading" colour="light" style={styles.title}>
+          {t.text("permissions")}
         </Text>
-        <TextField {...form.field("firstname")} {...other} placeholder={`${t.text("name")} *`} />
-        <TextField {...form.field("lastname")} {...other} placeholder={`${t.text("lastname")} *`} />
-        <TextField
-          {...form.field("pesel")}
-          {...other}
-          placeholder={`${t.text("pesel")} *`}
-          keyboardType="number-pad"
-        />
-        <TextField
-          {...form.field("card_number")}
-          {...other}
-          placeholder={`${t.text("cardnum")} *`}
-          icon="menu/card"
-          keyboardType="number-pad"
-        />
-        {(["confirmation1", "confirmation2"] as const).map((text, place) => (
-          <CheckboxRow
-            key={text}
-            text={t.text(text)}
-            getValue={() => Boolean(ticks[place])}
-            onPress={() => form.set({ ticks: ticks.map((tick, at) => (at === place ? !tick : tick)) })}
+        <Separator />
+        <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
+          <Text kind="body" style={styles.title}>
+            {t.text("add_person1")}
+          </Text>
+          <TextField {...form.field("firstname")} {...other} placeholder={`${t.text("name")} *`} />
+          <TextField {...form.field("lastname")} {...other} placeholder={`${t.text("lastname")} *`} />
+          <TextField
+            {...form.field("pesel")}
+            {...other}
+            placeholder={`${t.text("pesel")} *`}
+            keyboardType="number-pad"
           />
-        ))}
-        <AppButton text={t.text("add")} loading={form.isSending} onPress={() => form.send(send)} />
-      </View>
-    </FormScroll>
+          <TextField
+            {...form.field("card_number")}
+            {...other}
+            placeholder={`${t.text("cardnum")} *`}
+            icon="menu/card"
+            keyboardType="number-pad"
+          />
+          {(["confirmation1", "confirmation2"] as const).map((text, place) => (
+            <CheckboxRow
+              key={text}
+              text={t.text(text)}
+              getValue={() => Boolean(ticks[place])}
+              onPress={() => form.set({ ticks: ticks.map((tick, at) => (at === place ? !tick : tick)) })}
+            />
+          ))}
+          <AppButton text={t.text("add")} loading={form.isSending} onPress={() => form.send(send)} />
+        </View>
+      </FormScroll>
+    </NewPage>
   );
 }
 

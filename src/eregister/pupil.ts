@@ -53,7 +53,7 @@ export {
 } from "./data/records";
 export { hoursOf, registerKey, type School } from "./data/school";
 export { askRegister, renewList, usePupil, useRegister, useSchoolList } from "./data/use-register";
-export { PupilList, StudentMenu, useScrollToTop } from "./frame/StudentMenu";
+export { PupilList, PupilPage, StudentMenu } from "./frame/StudentMenu";
 export { useFileOpener } from "./parts/attachment";
 export { CardBones } from "./parts/card-bones";
 export { Fact } from "./parts/fact";

@@ -40,11 +40,16 @@ export const CommonContext = createContext<CommonContextValue>({
   setNavigation: ignore,
 });
 
+/** `error` has the key of its message, as that of an answer. */
+export interface Reloaded {
+  error?: Error;
+}
+
 /** The signed-in person. A context of its own: it is loaded often, and all that shows a text uses the other one. */
 export interface ProfileContextValue {
   profile: PersonRecord | false;
   profileRefreshing: boolean;
-  reloadProfile: (done?: (person: PersonRecord) => void) => void;
+  reloadProfile: (done?: (person: PersonRecord) => void) => Promise<Reloaded>;
   /** Loads the record only if the last load has failed. */
   loadProfileIfNeeded: () => void;
   /** Changes the record on all screens at once, before the city sends the new one. */
@@ -54,7 +59,7 @@ export interface ProfileContextValue {
 export const ProfileContext = createContext<ProfileContextValue>({
   profile: false,
   profileRefreshing: false,
-  reloadProfile: ignore,
+  reloadProfile: async () => ({}),
   loadProfileIfNeeded: ignore,
   changeProfile: ignore,
 });

@@ -2,6 +2,7 @@ import type { ComponentPropsWithRef } from "react";
 import { Text as RNText, StyleSheet } from "react-native";
 import type { ThemeStyles } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import { useHeading } from "./screen/heading";
 
 type Colour = keyof ThemeStyles["fontColors"];
 
@@ -49,6 +50,7 @@ export function Text({ kind, weight, colour, allowFontScaling = false, style, ..
   const named = colour ?? own;
   const shown = named && (readable[theme]?.[named] ?? named);
   const { role = "", "aria-live": live = announced[role] } = props;
+  const heading = useHeading(!role && "role" in meaning);
   return (
     <RNText
       allowFontScaling={allowFontScaling}
@@ -62,6 +64,7 @@ export function Text({ kind, weight, colour, allowFontScaling = false, style, ..
       // Android's views understand `aria-live`, its texts don't.
       accessibilityLiveRegion={live === "off" ? "none" : live}
       {...(!role && meaning)}
+      {...heading}
       {...props}
     />
   );

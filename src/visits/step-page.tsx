@@ -1,5 +1,5 @@
 import type { DateTime } from "luxon";
-import type { ReactNode } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
@@ -13,34 +13,23 @@ export interface StepProps {
   now: DateTime;
 }
 
-interface Props {
+interface Props extends ComponentProps<typeof Page> {
   title?: string;
-  /** Stays visible while the rest scrolls. */
-  above?: ReactNode;
-  children: ReactNode;
-  /** Without it, only the header has a way back. */
-  onBack?: () => void;
-  next?: string;
-  onNext: () => unknown;
-  isBusy?: boolean;
 }
 
-export function StepPage({ title, above, children, ...buttons }: Props) {
+export function StepPage({ title, children, ...page }: Props) {
   const { t } = useLang("common");
   return (
-    <View style={styles.page}>
-      {above}
-      <Page back={t.text("return")} {...buttons}>
-        <View style={styles.content}>
-          {title && (
-            <Text kind="heading" colour="light">
-              {title}
-            </Text>
-          )}
-          {children}
-        </View>
-      </Page>
-    </View>
+    <Page back={t.text("return")} {...page}>
+      <View style={styles.content}>
+        {title && (
+          <Text kind="heading" colour="light">
+            {title}
+          </Text>
+        )}
+        {children}
+      </View>
+    </Page>
   );
 }
 
@@ -64,7 +53,6 @@ export function Lines({ texts }: { texts: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { gap: 15 },
   frame: { gap: 10, padding: 15, borderWidth: 1, borderRadius: 12 },
   line: { flexDirection: "row", gap: 10 },

@@ -26,7 +26,8 @@ export function ForecastPart<Part>({ of, skeleton, children }: Props<Part>) {
 }
 
 /** For the `refreshControl` of a list: pulling it down loads a new forecast. */
-export function PullForForecast(props: Partial<ComponentProps<typeof PullToRefresh>>) {
+export function PullForForecast(props: Omit<ComponentProps<typeof PullToRefresh>, "answer" | "isLoading">) {
   const { isFetching, refetch } = useForecast();
-  return <PullToRefresh {...props} refreshing={isFetching} onRefresh={refetch} />;
+  // `useFreshForecast` says if it fails.
+  return <PullToRefresh {...props} answer={{ refetch }} isLoading={isFetching} />;
 }

@@ -22,7 +22,7 @@ function Tickets({ kept }: { kept: JTRTickets | undefined }) {
   const { data: card, alert, refetch, isFetching } = useTickets(kept);
   if (!card) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <TicketSkeleton />;
   if (card.tickets.length === 0) return <NoTicket isLoading={isFetching} onRetry={refetch} />;
-  return <TicketView card={card} onRefresh={refetch} />;
+  return <TicketView card={card} refetch={refetch} />;
 }
 
 function NoTicket({ isLoading, onRetry }: { isLoading: boolean; onRetry: () => void }) {
@@ -45,7 +45,7 @@ export function KeptTickets({ card }: { card: JTRTickets }) {
   useBack(leaveApp);
   useEffect(() => Common.setScreenName("JTR Ticket"), []);
   // Pulling it down helps only if the phone hasn't noticed yet that the network is back.
-  return <TicketView card={card} onRefresh={Common.checkConnectivity} above={120} />;
+  return <TicketView card={card} refetch={Common.checkConnectivity} above={120} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { DateTime } from "luxon";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { alertTextOf } from "@/services/answers";
 import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
 import { NothingCame } from "@/ui/answer/nothing-came";
@@ -12,7 +13,7 @@ import { PupilPhoto } from "../parts/photo";
 import { kindOf, type LibrusAccountEntry, unlinkAccount } from "./accounts";
 import { CodeForDevelopers } from "./code-for-developers";
 import { isNamesake, memberOf, nameOfMember } from "./family";
-import { linkLibrusAccount, openLibrusAccount } from "./open";
+import { linkLibrusAccount, type Outcome, openLibrusAccount } from "./open";
 import { ListTitle, PersonRow, PersonSkeletons } from "./person-row";
 import { type FamilyMember, renewLinkedAccounts, useFamily, useLinkedAccounts } from "./queries";
 
@@ -44,12 +45,12 @@ export function Accounts({ owner, member, isDebug }: Props) {
     person ? isNamesake(account, person) : !memberOf(family.data, account),
   );
 
-  const work = async (account: Id, act: () => Promise<{ error?: string }>) => {
+  const work = async (account: Id, act: () => Promise<Outcome>) => {
     if (busy !== undefined) return;
     setBusy(account);
     const { error } = await act();
     setBusy(undefined);
-    if (error) setAlert({ alert: error });
+    if (error) setAlert({ alert: alertTextOf(t, error) });
   };
 
   const open = (account: LibrusAccountEntry) =>
@@ -62,7 +63,7 @@ export function Accounts({ owner, member, isDebug }: Props) {
   const add = () =>
     work(ADDING, async () => {
       if (isDebug) {
-        const given = await askForCode();
+        const given = await askForCode().catch(() => undefined);
         setCode(given && encodeCode(given));
         return {};
       }

@@ -1,18 +1,19 @@
 import { Common } from "@/common";
-import { type AlertKey, getTranslateDirect } from "@/i18n";
+import type { AlertKey } from "@/i18n";
 import { answers } from "@/services/answers";
 import { onSession } from "@/services/session";
 import type { Id } from "@/services/values";
 import { LibrusClient, LoggedOut } from "../client/client";
-import { logIn } from "../client/grant";
+import { LoginClosed, logIn } from "../client/grant";
 import { type Profile, type Pupil, registerKey, tryGetMe } from "../data/school";
 import { showPupil } from "../data/use-register";
 import { kindOf, type LibrusAccountEntry, linkAccount, readTokens, storeTokens } from "./accounts";
 
-/** `error` is the text of the message if it failed. */
+/** Neither of them if the user has changed their mind. */
 export interface Outcome<Data = unknown> {
   data?: Data;
-  error?: string;
+  /** Has the key of its message, as that of an answer. */
+  error?: Error;
 }
 
 /** By account id. Each client has the tokens of its own account. */
@@ -33,7 +34,7 @@ class Failure extends Error {
 
 /** Logs in on the register's page, and adds that account to the list. It doesn't open it. */
 export const linkLibrusAccount = (personId: Id): Promise<Outcome<LibrusAccountEntry>> =>
-  withErrorText(async () => {
+  outcomeOf(async () => {
     const user = Common.user_id;
     const tokens = await logIn();
     const profile = tokens && (await tryGetMe(new LibrusClient(tokens)));
@@ -49,7 +50,7 @@ export const linkLibrusAccount = (personId: Id): Promise<Outcome<LibrusAccountEn
  * refusal keeps it closed.
  */
 export const openLibrusAccount = (personId: Id, account: LibrusAccountEntry, photo?: string) =>
-  withErrorText(async () => {
+  outcomeOf(async () => {
     wanted = account;
     const { id2: Id, id, firstname, lastname } = account;
     const client = clients.get(String(Id)) ?? (await newClient(personId, Id));
@@ -81,7 +82,7 @@ async function identify(client: LibrusClient): Promise<Profile | undefined> {
 
 /** Loads everything that shows again. What fails stays as it was. */
 export const reload = ({ client }: Pupil) =>
-  withErrorText(async () => {
+  outcomeOf(async () => {
     const queryKey = registerKey(client);
     // Requests that are still running may be stuck.
     await answers.cancelQueries({ queryKey });
@@ -94,13 +95,13 @@ export const reload = ({ client }: Pupil) =>
       throw new Failure("EDUCATION_LIST_DATASET_FAILED_ERROR");
   });
 
-async function withErrorText<Data>(act: () => Promise<Data | undefined>): Promise<Outcome<Data>> {
+async function outcomeOf<Data>(act: () => Promise<Data | undefined>): Promise<Outcome<Data>> {
   try {
     return { data: await act() };
   } catch (failure) {
-    const t = await getTranslateDirect("alerts");
+    if (failure instanceof LoginClosed) return {};
     return {
-      error: t.text(failure instanceof Failure ? failure.alert : "EDUCATION_LIST_DATASET_FAILED_ERROR"),
+      error: failure instanceof Failure ? failure : new Failure("EDUCATION_LIST_DATASET_FAILED_ERROR"),
     };
   }
 }

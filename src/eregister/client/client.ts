@@ -39,8 +39,8 @@ const isExpired = (failure: unknown): failure is RequestFailure => {
  */
 export class LibrusClient {
   private readonly limit = limited(MAX_AT_ONCE);
-  /** The running renewal of the tokens: true if there are new ones, `undefined` without an answer. */
-  private renewal?: Promise<boolean | undefined>;
+  /** The running renewal of the tokens: true if there are new ones. */
+  private renewal?: Promise<boolean>;
   /** Only a login on the register's page helps. */
   isLoggedOut = false;
 
@@ -67,7 +67,7 @@ export class LibrusClient {
   put = (path: string, body: object) => this.request("PUT", path, body);
   delete = (path: string, body: object) => this.request("DELETE", path, body);
 
-  /** Gets new tokens. If need be, the register's login page opens. */
+  /** Gets new tokens. If need be, the register's login page opens. It throws without an answer, or if that page is closed. */
   renew = () => this.renewOnce(this.tokens.token, true);
 
   private async read(address: string): Promise<Reply<unknown>> {
@@ -87,7 +87,7 @@ export class LibrusClient {
     } catch (failure) {
       if (!isExpired(failure)) throw failure;
       // Only a request that sends something may open the login page. Data that loads by itself never does.
-      const isRenewed = await this.renewOnce(token, method !== "GET");
+      const isRenewed = await this.renewOnce(token, method !== "GET").catch(() => undefined);
       if (isRenewed === undefined && method === "GET") throw new NoAnswer();
       // Without the register's text, which is meant for programs.
       if (!isRenewed) throw new RequestFailure("failed", failure.response);
@@ -96,22 +96,21 @@ export class LibrusClient {
   }
 
   /** Several requests may fail with the same expired token. They share one renewal. */
-  private renewOnce(token: string, mayLogIn: boolean): Promise<boolean | undefined> {
+  private renewOnce(token: string, mayLogIn: boolean): Promise<boolean> {
     if (this.tokens.token !== token) return Promise.resolve(true);
-    this.renewal ??= this.acquire(mayLogIn)
-      .catch(() => undefined)
-      .finally(() => {
-        this.renewal = undefined;
-      });
+    this.renewal ??= this.acquire(mayLogIn).finally(() => {
+      this.renewal = undefined;
+    });
     return this.renewal;
   }
 
   private async acquire(mayLogIn: boolean): Promise<boolean> {
     const { refreshToken } = this.tokens;
-    const tokens =
-      (refreshToken && (await refresh(refreshToken))) || (mayLogIn && (await this.logInAgain())) || undefined;
+    let tokens = refreshToken ? await refresh(refreshToken) : undefined;
     this.isLoggedOut = !tokens;
+    if (!tokens && mayLogIn) tokens = await this.logInAgain();
     if (!tokens) return false;
+    this.isLoggedOut = false;
     this.tokens = { token: tokens.token, refreshToken: tokens.refreshToken ?? refreshToken };
     this.onRenewed(this.tokens);
     return true;

@@ -20,6 +20,9 @@ const SCOPES =
   "descriptive_grades timetable calendar point_grades text_grades lucky_number behaviour_grade home_works " +
   "parent_teacher_conferences attendances users school_notices note classes home_work_assignments push long_term_token";
 
+/** The user has closed the register's login page: nothing has failed. */
+export class LoginClosed extends Error {}
+
 /** Opens the register's login page. Resolves to the code of the login, or `undefined` if there is none. */
 export async function askForCode(): Promise<string | undefined> {
   const state = randomBytes(16).join("");
@@ -31,10 +34,9 @@ export async function askForCode(): Promise<string | undefined> {
     state,
   });
   doNotLockNow();
-  const answer = await showLoginPage(`${settings.register}/OAuth/Authorization?${query}`).catch(
-    () => undefined,
-  );
-  const given = new URLSearchParams(answer?.split("?")[1]?.split("#")[0]);
+  const answer = await showLoginPage(`${settings.register}/OAuth/Authorization?${query}`).catch(() => "");
+  if (answer === undefined) throw new LoginClosed();
+  const given = new URLSearchParams(answer.split("?")[1]?.split("#")[0]);
   // Another app could open this address with a code of its own, so `state` has to match.
   return given.get("state") === state ? given.get("code") || undefined : undefined;
 }

@@ -1,3 +1,4 @@
+import { together } from "@/ui/answer/together";
 import { tryGetAbsences } from "./attendance";
 import { tryGetBehaviour } from "./behaviour";
 import { newestFirst } from "./dates";
@@ -177,14 +178,17 @@ export function useGrades() {
   };
 }
 
-export const averages = list({
+const averages = list({
   queryKey: ["averages"],
   ask: tryGetScoresAverages,
-  alert: grades.alert,
+  alert: "EDUCATION_STUDENT_AVERAGES_NETWORK_UKNOWN_ERROR",
 });
 
-export const pointAverages = list({
+const pointAverages = list({
   ...averages,
   queryKey: ["point averages"],
   ask: tryGetPointScoresAverages,
 });
+
+/** The averages of marks, and those of points. */
+export const useAverages = () => together(useRegister(averages), useRegister(pointAverages));

@@ -1,21 +1,13 @@
 import { StackActions } from "@react-navigation/native";
-import {
-  createContext,
-  type ReactNode,
-  type RefObject,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-} from "react";
-import { FlatList, type FlatListProps, ScrollView, StyleSheet, View } from "react-native";
+import { type ReactNode, useEffect, useState } from "react";
+import { FlatList, type FlatListProps, ScrollView, StyleSheet } from "react-native";
 import { SignedIn } from "@/account";
 import { type Translator, translateDefault } from "@/i18n";
 import { useLang } from "@/services/context";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { Pages } from "@/ui/pages";
 import { ScreenLayout } from "@/ui/screen";
-import { useNewBeginning } from "@/ui/screen/beginning";
+import { NewPage } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";
 import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
@@ -47,16 +39,16 @@ export function StudentMenu({ current, title = "", children, scrollsItself }: Pr
     <ScreenLayout title={t.text("title")}>
       <SignedIn>
         {pupil ? (
-          <>
+          <NewPage>
             <TitleRow label={nameIn(t)} isGridOpen={isGridOpen} onToggle={() => setGridOpen(!isGridOpen)} />
             <Pages>
               {/* The key closes and clears everything in the section when another pupil is chosen. */}
-              <View key={pupil.profile.Id} style={sharedStyles.container}>
-                {scrollsItself ? children : <Contents>{children}</Contents>}
-              </View>
+              <Pages key={pupil.profile.Id}>
+                {scrollsItself ? children : <PupilScroll>{children}</PupilScroll>}
+              </Pages>
               {isGridOpen && <SectionGrid current={current} onClose={() => setGridOpen(false)} />}
             </Pages>
-          </>
+          </NewPage>
         ) : (
           <NoPupil />
         )}
@@ -65,32 +57,23 @@ export function StudentMenu({ current, title = "", children, scrollsItself }: Pr
   );
 }
 
-const Page = createContext<RefObject<ScrollView | null> | undefined>(undefined);
+/** A page that lies over the section, and leaves it where it is: `useOpened().open(<PupilPage>…</PupilPage>)`. */
+export const PupilPage = ({ children }: { children: ReactNode }) => (
+  <NewPage>
+    <PupilScroll>{children}</PupilScroll>
+  </NewPage>
+);
 
-/** Scrolls to the top, for a page that opens in place of the section. */
-export function useScrollToTop() {
-  const page = useContext(Page);
-  const begin = useNewBeginning();
-  return () => {
-    page?.current?.scrollTo({ y: 0, animated: false });
-    begin();
-  };
-}
-
-function Contents({ children }: { children: ReactNode }) {
-  const page = useRef<ScrollView>(null);
-  return (
-    <ScrollView
-      ref={page}
-      style={sharedStyles.container}
-      contentContainerStyle={styles.contents}
-      keyboardShouldPersistTaps="handled"
-      refreshControl={usePullToReload()}
-    >
-      <Page.Provider value={page}>{children}</Page.Provider>
-    </ScrollView>
-  );
-}
+const PupilScroll = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    style={sharedStyles.container}
+    contentContainerStyle={styles.contents}
+    keyboardShouldPersistTaps="handled"
+    refreshControl={usePullToReload()}
+  >
+    {children}
+  </ScrollView>
+);
 
 /** A long list that fills a section. It needs a `<StudentMenu scrollsItself>`. */
 export const PupilList = <Row,>(props: FlatListProps<Row>) => (
@@ -106,16 +89,8 @@ export const PupilList = <Row,>(props: FlatListProps<Row>) => (
 
 /** Pulling a section down loads everything that shows again. */
 function usePullToReload() {
-  const { setAlert } = useScreen();
   const pupil = usePupil();
-  const [isReloading, setReloading] = useState(false);
-  const refresh = async () => {
-    setReloading(true);
-    const { error } = await reload(pupil);
-    setReloading(false);
-    if (error) setAlert({ alert: error });
-  };
-  return <PullToRefresh refreshing={isReloading} onRefresh={refresh} />;
+  return <PullToRefresh answer={{ data: pupil, refetch: () => reload(pupil) }} />;
 }
 
 /** Another resident has signed in, and has to choose a pupil first. */

@@ -5,7 +5,7 @@ import { sharedStyles } from "@/ui/styles";
 import { announcements } from "../data/lists";
 import { useRegister } from "../data/use-register";
 import { StudentMenu } from "../frame/StudentMenu";
-import { NoticeList, OpenNotice, useOpenNotice } from "../notices/notices";
+import { NoticeList } from "../notices/notices";
 import { SectionTitle } from "../parts/section-title";
 import { LatestGrades } from "./latest-grades";
 import { Lessons } from "./lessons";
@@ -21,15 +21,13 @@ export default screen("StudentHomeLibrus", () => (
 function Day() {
   const { t } = useLang("edziennik");
   const { data: notices } = useRegister(announcements);
-  const { opened, open, close } = useOpenNotice();
-  if (opened) return <OpenNotice notice={opened} onClose={close} />;
   return (
     <View style={sharedStyles.page}>
       <Tiles />
       <LatestGrades />
       <Lessons />
       {notices?.length !== 0 && <SectionTitle text={t.text("last_announcements")} />}
-      <NoticeList onOpen={open} />
+      <NoticeList />
     </View>
   );
 }

@@ -16,7 +16,9 @@ import { CardBones } from "../parts/card-bones";
 import { Fact } from "../parts/fact";
 import { SectionTitle } from "../parts/section-title";
 import { SubjectBadge } from "../parts/subject-badge";
-import { type Timeline, type TimelineLesson, timelineOf } from "./timeline";
+import { useTimetable } from "../schedule/queries";
+import { isCancelled } from "../schedule/timetables";
+import { dayAfter, type Timeline, type TimelineLesson, timelineOf } from "./timeline";
 
 /** The current lesson, the next one, and the rest of the day. */
 export const Lessons = () => (
@@ -33,7 +35,13 @@ const Waiting = () => (
 
 function Day({ plan }: { plan: readonly PlannedLesson[] }) {
   const { t } = useLang("edziennik");
-  const timeline = timelineOf(plan, useTime(30_000));
+  const now = useTime(30_000);
+  const today = now.toFormat("yyyy-MM-dd");
+  // The next day with lessons may be in another month.
+  const timetables = [useTimetable(today), useTimetable(dayAfter(plan, today) ?? today)];
+  if (timetables.some(({ isLoading }) => isLoading)) return <Waiting />;
+  const held = plan.filter((lesson) => !timetables.some(({ data }) => isCancelled(data, lesson)));
+  const timeline = timelineOf(held, now);
   const { current, next, later, ofNextDay } = timeline;
   return (
     <>

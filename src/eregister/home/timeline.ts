@@ -25,6 +25,13 @@ const withTime = (lesson: PlannedLesson) => ({
   to: minutesOf(lesson.hours?.To),
 });
 
+/** The next day with lessons. */
+export const dayAfter = (plan: readonly PlannedLesson[], today: string): string | undefined =>
+  plan
+    .map(({ date }) => date)
+    .filter((day) => day > today)
+    .sort()[0];
+
 /** The current and the next lessons at this time. */
 export function timelineOf(plan: readonly PlannedLesson[], now: DateTime): Timeline {
   const today = now.toFormat("yyyy-MM-dd");
@@ -44,10 +51,7 @@ export function timelineOf(plan: readonly PlannedLesson[], now: DateTime): Timel
   const [next, ...later] = ahead
     .filter(({ lesson }, place) => ahead[place + 1]?.lesson.lessonNo !== lesson.lessonNo)
     .map(({ lesson }) => lesson);
-  const nextDay = plan
-    .map(({ date }) => date)
-    .filter((day) => day > today)
-    .sort()[0];
+  const nextDay = dayAfter(plan, today);
   return {
     current: running && {
       ...running.lesson,

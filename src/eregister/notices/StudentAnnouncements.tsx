@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import { announcements, EmptyList, StudentMenu, useRegister } from "../pupil";
-import { NoticeList, OpenNotice, useOpenNotice } from "./notices";
+import { NoticeList } from "./notices";
 
 export default screen("StudentAnnouncements", () => (
   <StudentMenu current="announcements">
@@ -14,12 +14,10 @@ export default screen("StudentAnnouncements", () => (
 function Announcements() {
   const { t } = useLang("edziennik");
   const { data } = useRegister(announcements);
-  const { opened, open, close } = useOpenNotice();
-  if (opened) return <OpenNotice notice={opened} onClose={close} />;
   return (
     <View style={sharedStyles.page}>
       {data?.length === 0 && <EmptyList text={t.text("no_announcements")} />}
-      <NoticeList onOpen={open} />
+      <NoticeList />
     </View>
   );
 }

@@ -1,18 +1,17 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { capitalize, truncate } from "@/services/text";
-import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { Card } from "@/ui/list/card";
-import { useBack } from "@/ui/screen/use-screen";
+import { useOpened } from "@/ui/pages";
 import { Text } from "@/ui/text";
 import { shownDate } from "../data/dates";
 import { announcements } from "../data/lists";
+import type { Announcement } from "../data/notes";
 import { fullName } from "../data/records";
 import { useRegister } from "../data/use-register";
-import { useScrollToTop } from "../frame/StudentMenu";
+import { PupilPage } from "../frame/StudentMenu";
 import { CardBones } from "../parts/card-bones";
 import { markupOf, previewOf } from "../parts/markup";
 import { SchoolText } from "../parts/school-text";
@@ -20,28 +19,11 @@ import { UnreadDot } from "../parts/unread-dot";
 import { type Notice, noticeIn } from "./notice";
 import { markAsRead, useReadMarks } from "./read-marks";
 
-/** The announcement that is open in place of the section, and a function to open one. */
-export function useOpenNotice() {
-  const { tf } = useLang();
-  const { data } = useRegister(announcements);
-  const [openedId, setOpenedId] = useState<Id>();
-  const scrollToTop = useScrollToTop();
-  const row = data?.find(({ id }) => id === openedId);
-  const show = (id?: Id) => {
-    setOpenedId(id);
-    scrollToTop();
-  };
-  const open = (id: Id) => {
-    show(id);
-    markAsRead(id);
-  };
-  return { opened: row && noticeIn(tf, row), open, close: () => show() };
-}
-
 /** The school's announcements. A dot marks those that haven't been opened. */
-export function NoticeList({ onOpen }: { onOpen: (id: Id) => void }) {
+export function NoticeList() {
   const { tf } = useLang();
   const isRead = useReadMarks();
+  const { open } = useOpened();
   return (
     <Awaited answer={useRegister(announcements)} waiting={<CardBones count={3} />}>
       {(rows) =>
@@ -50,7 +32,10 @@ export function NoticeList({ onOpen }: { onOpen: (id: Id) => void }) {
             key={row.id}
             notice={noticeIn(tf, row)}
             isRead={isRead(row.id)}
-            onPress={() => onOpen(row.id)}
+            onPress={() => {
+              open(<OpenNotice listed={row} />);
+              markAsRead(row.id);
+            }}
           />
         ))
       }
@@ -77,19 +62,24 @@ function NoticeRow({ notice, isRead, onPress }: { notice: Notice; isRead: boolea
   );
 }
 
-/** An announcement in full, in place of the section. */
-export function OpenNotice({ notice, onClose }: { notice: Notice; onClose: () => void }) {
-  const { t } = useLang("edziennik");
-  useBack(onClose);
+/** An announcement in full. */
+function OpenNotice({ listed }: { listed: Announcement }) {
+  const { t, tf } = useLang("edziennik");
+  const { data } = useRegister(announcements);
+  const { back } = useOpened();
+  // The list may have been loaded anew, or translated.
+  const notice = noticeIn(tf, data?.find(({ id }) => id === listed.id) ?? listed);
   const author = fullName(notice.addedBy);
   return (
-    <View style={styles.page}>
-      <Text style={styles.chip}>{shownDate(notice.date)}</Text>
-      {author && <Text kind="small">{`Autor: ${author}`}</Text>}
-      <Text kind="heading">{notice.title}</Text>
-      <SchoolText html={markupOf(notice.text)} />
-      <AppButton text={t.text("return")} mode="framed" onPress={onClose} />
-    </View>
+    <PupilPage>
+      <View style={styles.page}>
+        <Text style={styles.chip}>{shownDate(notice.date)}</Text>
+        {author && <Text kind="small">{`Autor: ${author}`}</Text>}
+        <Text kind="heading">{notice.title}</Text>
+        <SchoolText html={markupOf(notice.text)} />
+        <AppButton text={t.text("return")} mode="framed" onPress={back} />
+      </View>
+    </PupilPage>
   );
 }
 

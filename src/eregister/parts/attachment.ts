@@ -1,21 +1,29 @@
+import { alertTextOf, Refusal } from "@/services/answers";
+import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { record, text } from "@/services/replies";
-import { useIsThere } from "@/ui/screen/use-screen";
-import type { LibrusClient } from "../client/client";
+import { type Read, record, text } from "@/services/replies";
+import { useIsThere, useScreen } from "@/ui/screen/use-screen";
+import { files } from "../data/lists";
 import { usePupil } from "../data/use-register";
 
-/** The address at which a file can be opened, or `undefined` if the register refuses. */
-async function tryGetMessageAttachement(client: LibrusClient, url: string): Promise<string | undefined> {
-  const { DownloadUrl } = await client.get(url, record({}, { DownloadUrl: text }));
-  return DownloadUrl || undefined;
-}
+const download = record({}, { DownloadUrl: text, errorMessage: text });
 
-/** Opens a file in another app, unless the user has left the page before its address came. */
+/**
+ * Opens a file in another app, unless the user has left the page before its address came. Gives false if the register has
+ * no file, which a message tells.
+ */
 export function useFileOpener() {
+  const { t } = useLang();
   const { client } = usePupil();
+  const { setAlert } = useScreen();
   const isThere = useIsThere();
-  return async (url: string) => {
-    const address = await tryGetMessageAttachement(client, url).catch(() => undefined);
-    if (address && isThere()) await openLink(address);
+  return async (url: string): Promise<boolean> => {
+    const { DownloadUrl, errorMessage } = await client
+      .get(url, download)
+      .catch(() => ({}) as Read<typeof download>);
+    if (DownloadUrl && (!isThere() || (await openLink(DownloadUrl)))) return true;
+    const error = errorMessage ? new Refusal(errorMessage) : new Error(files.alert);
+    if (isThere()) setAlert({ alert: alertTextOf(t, error) });
+    return false;
   };
 }

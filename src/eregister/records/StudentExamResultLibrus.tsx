@@ -34,7 +34,7 @@ function ExamCard({ exam }: { exam: ExamResult }) {
           <Text style={styles.result}>{result}</Text>
         </View>
         <View style={styles.facts}>
-          <View style={styles.line}>
+          <View style={[styles.line, styles.columns]}>
             <View style={styles.column}>
               <Fact label={t.text("date")} text={shownDate(date)} />
             </View>
@@ -63,5 +63,7 @@ const styles = StyleSheet.create({
   },
   result: { color: "#FFFFFF", fontSize: 28, lineHeight: 34 },
   facts: { flex: 1, gap: 6 },
+  // On a narrow screen, they stand below each other.
+  columns: { flexWrap: "wrap", rowGap: 6 },
   column: { flexGrow: 1 },
 });

@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { Busy } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { screen } from "@/ui/screen";
-import { averages, EmptyList, pointAverages, StudentMenu, useGrades, useRegister } from "../pupil";
+import { EmptyList, StudentMenu, useAverages, useGrades } from "../pupil";
 import { bySubject } from "./grades";
 import { Subject } from "./subject";
 
@@ -18,8 +18,7 @@ function Grades() {
   const { t } = useLang("edziennik");
   const { grades, isPending, alert, refetch } = useGrades();
   // Loads the averages ahead, for the subjects that are unfolded later.
-  useRegister(averages);
-  useRegister(pointAverages);
+  const averages = useAverages();
   /** Only one grade is open at a time, in all subjects together. */
   const [opened, setOpened] = useState<string>();
   if (grades.length === 0 && isPending) return <Busy />;
@@ -27,6 +26,7 @@ function Grades() {
   return (
     <>
       {alert && <NothingCame text={alert} onRetry={refetch} />}
+      {averages.alert && <NothingCame text={averages.alert} onRetry={averages.refetch} />}
       {bySubject(grades).map((subject) => (
         <Subject key={subject.name} subject={subject} opened={opened} onOpen={setOpened} />
       ))}

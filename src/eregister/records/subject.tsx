@@ -9,7 +9,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { type Average, averages, type Grade, pointAverages, useRegister } from "../pupil";
+import { type Average, type Grade, useAverages } from "../pupil";
 import { GradeDetails } from "./grade-details";
 import { colorOf, isResult, resultLabel, type Semester, type SubjectGrades, textColourOf } from "./grades";
 
@@ -105,13 +105,15 @@ function SemesterGrades({
 
 const symbolOf = (grade: Grade) => educationTools.filterEducationScoreSymbol(grade.Grade).oneLine;
 
-const averageOf = (all: readonly Average[] | undefined, subject: SubjectGrades) =>
-  all?.find((average) => isSameId(average.subject, subject.id));
+const averageOf = (all: readonly Average[], subject: SubjectGrades) =>
+  all.find((average) => isSameId(average.subject, subject.id));
 
 /** The averages that the register has calculated. A subject with points has results instead. */
 function Averages({ subject, semester }: { subject: SubjectGrades; semester?: number }) {
-  const average = averageOf(useRegister(averages).data, subject);
-  const points = averageOf(useRegister(pointAverages).data, subject);
+  const { data } = useAverages();
+  // The page says if they couldn't be loaded. A dash would say that there are none.
+  if (!data) return null;
+  const [average, points] = data.map((all) => averageOf(all, subject));
   const ofSemester = (one: Average | undefined) => (semester === 1 ? one?.Semester1 : one?.Semester2);
   const result = ofSemester(points);
   return (

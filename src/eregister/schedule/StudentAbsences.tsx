@@ -5,9 +5,10 @@ import { type Id, isSameId } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { Modes } from "@/ui/modes";
+import { useOpened } from "@/ui/pages";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
-import { type Absence, absences, CardBones, StudentMenu, useRegister, useScrollToTop } from "../pupil";
+import { type Absence, absences, CardBones, PupilPage, StudentMenu, useRegister } from "../pupil";
 import { AbsenceCard, ON_COLOUR } from "./absences/absence-card";
 import { asShown, stateOf } from "./absences/attendance";
 import { DayList } from "./absences/day-list";
@@ -39,21 +40,9 @@ function Views({ absences }: { absences: Absence[] }) {
   const day = useDayChoice();
   const week = useWeekChoice(absences, ({ date }) => date);
   const [opened, onOpen] = useState<Id>();
-  /** The day, or the single lesson, that is being excused. */
-  const [excused, setExcused] = useState<{ day?: string; lesson?: Id }>({});
-  const scrollToTop = useScrollToTop();
-  const excuse = (what: typeof excused) => {
-    setExcused(what);
-    scrollToTop();
-  };
-
-  const close = () => excuse({});
-  const lesson = absences.find(({ id }) => isSameId(id, excused.lesson));
-  if (lesson) return <ExcuseLesson absence={lesson} onClose={close} />;
-  if (excused.day) return <ExcuseDay day={excused.day} absences={absences} onClose={close} />;
-
+  const { open } = useOpened();
   const renderCard = (absence: Absence) => (
-    <OwnCard key={absence.id} absence={absence} onExcuse={() => excuse({ lesson: absence.id })} />
+    <OwnCard key={absence.id} absence={absence} onExcuse={() => open(<Excuse lesson={absence} />)} />
   );
   return (
     <>
@@ -61,13 +50,30 @@ function Views({ absences }: { absences: Absence[] }) {
       {mode === "list" && (
         <DayList
           {...{ absences, opened, onOpen, renderCard }}
-          onExcuse={(chosen) => excuse({ day: chosen })}
+          onExcuse={(chosen) => open(<Excuse day={chosen} />)}
         />
       )}
       {mode === "day" && <AbsencesOfDay {...{ absences, renderCard }} choice={day} />}
       {mode === "week" && <AbsencesOfWeek {...{ opened, onOpen, renderCard }} choice={week} />}
       {mode === "month" && <AbsencesOfMonth {...{ absences, renderCard }} choice={day} />}
     </>
+  );
+}
+
+/** The form that excuses a single lesson, or lessons of a day. */
+function Excuse({ lesson, day = "" }: { lesson?: Absence; day?: string }) {
+  const { back } = useOpened();
+  const all = asShown(useRegister(absences).data ?? []);
+  return (
+    <PupilPage>
+      <View style={sharedStyles.page}>
+        {lesson ? (
+          <ExcuseLesson absence={all.find(({ id }) => isSameId(id, lesson.id)) ?? lesson} onClose={back} />
+        ) : (
+          <ExcuseDay day={day} absences={all} onClose={back} />
+        )}
+      </View>
+    </PupilPage>
   );
 }
 

@@ -68,7 +68,11 @@ function Page({ refreshing, onRefresh, onScroll, ...props }: Props & { onScroll:
       scrollEventThrottle={3}
       onScroll={onScroll}
       refreshControl={
-        <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} color={fontColors.selectableSelected} />
+        <PullToRefresh
+          answer={{ refetch: onRefresh }}
+          isLoading={refreshing}
+          color={fontColors.selectableSelected}
+        />
       }
       contentContainerStyle={styles.page}
     />

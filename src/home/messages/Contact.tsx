@@ -60,10 +60,11 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
   const read = () => {
     const { email, subject, text } = form.values;
     const error = (key: TextKey<"contact", "errors">) => t.text(`errors.${key}`);
+    const isEmpty = form.field("text").value.get() === "";
     const isWrong = form.showErrors({
       email: !validateEmail(email) && error("no_email"),
       subject: !subject && error("no_topic"),
-      text: !text ? error("no_text") : text.length < SHORTEST_MESSAGE && error("text_too_short"),
+      text: isEmpty ? error("no_text") : text.length < SHORTEST_MESSAGE && error("text_too_short"),
     });
     return isWrong ? undefined : { email, subject, text };
   };

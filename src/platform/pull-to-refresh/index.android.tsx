@@ -1,13 +1,6 @@
 import { RefreshControl } from "react-native";
 import type { PullToRefreshProps } from "./types";
 
-export function PullToRefresh({ color, backgroundColor, offset, ...list }: PullToRefreshProps) {
-  return (
-    <RefreshControl
-      {...list}
-      colors={[color]}
-      progressBackgroundColor={backgroundColor}
-      progressViewOffset={offset}
-    />
-  );
+export function PullToRefresh({ color, backgroundColor, ...list }: PullToRefreshProps) {
+  return <RefreshControl {...list} colors={[color]} progressBackgroundColor={backgroundColor} />;
 }

@@ -6,7 +6,7 @@ const FAR_ENOUGH = 80;
 
 /** A browser has no such gesture: here a finger or the mouse pulls the list down. */
 export function PullToRefresh(props: PullToRefreshProps) {
-  const { refreshing, onRefresh, color, backgroundColor, offset = 0, style, children } = props;
+  const { refreshing, onRefresh, color, backgroundColor, style, children } = props;
   /** Where a pull has begun and where it is now; undefined unless the list was at its top. */
   const pull = useRef<{ from: number; to: number }>(undefined);
   const [distance, setDistance] = useState(0);
@@ -52,7 +52,7 @@ export function PullToRefresh(props: PullToRefreshProps) {
       {children}
       {shown > 0 && (
         <View
-          style={[styles.disc, { top: offset + shown - 20, backgroundColor }]}
+          style={[styles.disc, { top: shown - 20, backgroundColor }]}
           role="progressbar"
           aria-busy={refreshing}
         >

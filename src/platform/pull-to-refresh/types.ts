@@ -8,8 +8,6 @@ export interface PullToRefreshProps {
   /** The colours of the spinner and of the disc under it. */
   color: string;
   backgroundColor: string;
-  /** How far below the list's upper edge the spinner shows. */
-  offset?: number;
   /** Set by the list. */
   style?: StyleProp<ViewStyle>;
   children?: ReactElement;

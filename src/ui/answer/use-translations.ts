@@ -9,20 +9,24 @@ import { useIsInFront } from "../screen/use-screen";
 class Translations {
   private readonly changes = new Changes();
   private readonly wanted = new Set<string>();
-  private isAsking = false;
+  private asking?: Promise<void>;
   known: ReadonlyMap<string, string> = new Map();
   subscribe = this.changes.subscribe;
 
   constructor(private readonly language: string) {}
 
-  async want(texts: readonly string[]) {
+  /** Resolves when the translations have come, or couldn't be loaded. */
+  want(texts: readonly string[]) {
     for (const text of texts) this.wanted.add(text);
-    if (this.isAsking) return;
-    this.isAsking = true;
+    this.asking ??= this.askAll();
+    return this.asking;
+  }
+
+  private async askAll() {
     // Other parts of the page ask in the same moment: all of it goes in one request.
     await Promise.resolve();
     while (this.wanted.size > 0) await this.ask([...this.wanted]);
-    this.isAsking = false;
+    this.asking = undefined;
   }
 
   private async ask(texts: readonly string[]) {
@@ -47,6 +51,15 @@ function translationsInto(language: string) {
   const translations = languages.get(language) ?? new Translations(language);
   languages.set(language, translations);
   return translations;
+}
+
+/** Reads Polish texts in a language, once their translations have come. For what searches in them. */
+export async function translated(texts: readonly string[], language: string) {
+  if (language === "pl") return texts;
+  const translations = translationsInto(language);
+  const missing = texts.filter((text) => text && !translations.known.has(text));
+  if (missing.length > 0) await translations.want(missing);
+  return texts.map((text) => translations.known.get(text) ?? text);
 }
 
 /** Parts the texts in a key: no text contains it. */

@@ -3,12 +3,14 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { AppButton } from "../button/app-button";
 import { Icon } from "../icon";
-import { useBeginAnew } from "../screen/beginning";
+import { NewPage } from "../screen/beginning";
 import { LayoutStyles } from "../styles";
 import { FormScroll } from "./form-scroll";
 import { KeyboardWay } from "./keyboard-way";
 
 interface Props {
+  /** Always shows, while the rest scrolls below it. */
+  above?: ReactNode;
   children: ReactNode;
   /** Without it there is no "next" button. */
   onNext?: () => unknown;
@@ -23,39 +25,41 @@ interface Props {
 }
 
 /** The page of one step of a form: its content scrolls, and its buttons always show. */
-export function StepPage({ children, onNext, onBack, back, next, isBusy, buttons }: Props) {
+export function StepPage({ above, children, onNext, onBack, back, next, isBusy, buttons }: Props) {
   const { t } = useLang("common");
-  useBeginAnew();
   return (
-    <KeyboardWay>
-      <View style={styles.page}>
-        <FormScroll
-          style={styles.page}
-          pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}
-          hasFoot={Boolean(buttons || onNext)}
-          isResting={isBusy}
-        >
-          {children}
-        </FormScroll>
-        {buttons && <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>{buttons}</View>}
-        {onNext && (
-          <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
-            {onBack && (
-              <AppButton
-                mode="framed"
-                text={(back ?? t.text("back1")).toUpperCase()}
-                onPress={onBack}
-                disabled={isBusy}
-                style={styles.button}
-              />
-            )}
-            <View style={styles.button}>
-              <NextButton text={next} onNext={onNext} isBusy={isBusy} />
+    <NewPage>
+      <KeyboardWay>
+        <View style={styles.page}>
+          {above}
+          <FormScroll
+            style={styles.page}
+            pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}
+            hasFoot={Boolean(buttons || onNext)}
+            isResting={isBusy}
+          >
+            {children}
+          </FormScroll>
+          {buttons && <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>{buttons}</View>}
+          {onNext && (
+            <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
+              {onBack && (
+                <AppButton
+                  mode="framed"
+                  text={(back ?? t.text("back1")).toUpperCase()}
+                  onPress={onBack}
+                  disabled={isBusy}
+                  style={styles.button}
+                />
+              )}
+              <View style={styles.button}>
+                <NextButton text={next} onNext={onNext} isBusy={isBusy} />
+              </View>
             </View>
-          </View>
-        )}
-      </View>
-    </KeyboardWay>
+          )}
+        </View>
+      </KeyboardWay>
+    </NewPage>
   );
 }
 

@@ -71,7 +71,7 @@ function Entries<Entry extends { id: number | string }>(props: Props<Entry>) {
       windowSize={7}
       // Three screens are drawn ahead, so new entries can wait for each other: each draw goes through the whole list.
       updateCellsBatchingPeriod={100}
-      refreshControl={<PullToRefresh refreshing={pages.isRefetching} onRefresh={pages.renew} />}
+      refreshControl={<PullToRefresh answer={{ refetch: pages.renew }} isLoading={pages.isRefetching} />}
       ListHeaderComponent={
         alert && pages.isRefetchError ? <NothingCame text={alert} onRetry={refetch} /> : null
       }

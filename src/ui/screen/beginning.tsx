@@ -1,9 +1,18 @@
-import { createContext, type RefObject, useCallback, useContext, useEffect, useRef } from "react";
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+} from "react";
 import type { HostInstance } from "react-native";
 import { focusableText, focusText, rememberFocus } from "@/platform/focus";
 import { ScreenName } from "@/services/context";
 import { catchDoubleTap } from "../button/double-tap";
 import { isInFront } from "./focus";
+import { HeadingPlace } from "./heading";
 
 type Title = RefObject<HostInstance | null>;
 
@@ -30,32 +39,58 @@ export function useBeginning(isInside = false) {
 }
 
 /**
- * Returns a function that leads keyboard and screen reader to the title again, unless another screen is in front by now,
- * where the user may be typing. It also catches the second tap of a double tap.
+ * Returns a function that leads keyboard and screen reader to the heading of the `<NewPage>` around, or to the screen's title,
+ * unless another screen is in front by now, where the user may be typing. It also catches the second tap of a double tap.
  */
-export function useNewBeginning() {
+function useNewBeginning() {
   const title = useContext(BeginningContext);
+  const heading = useContext(HeadingPlace);
   const name = useContext(ScreenName);
   return useCallback(() => {
-    if (isInFront(name)) focusText(title?.current ?? null);
+    if (isInFront(name)) focusText(heading?.current ?? title?.current ?? null);
     catchDoubleTap();
-  }, [title, name]);
+  }, [title, heading, name]);
 }
 
-/** For a component that replaces all below the title, such as a form's next step: begins at the title again. */
+/** What is being drawn has begun by itself: a `<Beginning>` around it doesn't lead elsewhere. */
+let hasBegun = false;
+
+/** For a component that replaces all below the title: begins anew. */
 export function useBeginAnew() {
   const begin = useNewBeginning();
-  useEffect(begin, [begin]);
+  useEffect(() => {
+    begin();
+    hasBegun = true;
+    queueMicrotask(() => {
+      hasBegun = false;
+    });
+  }, [begin]);
 }
 
-/** For a component that holds several such pages: the same whenever `of` changes, as in `<Beginning of={page} />`. */
+/** The same for a page with a heading of its own, such as a form's next step: it begins at the first heading in it. */
+export function NewPage({ children }: { children: ReactNode }) {
+  const heading: Title = useRef(null);
+  return (
+    <HeadingPlace value={heading}>
+      {children}
+      <Begin />
+    </HeadingPlace>
+  );
+}
+
+function Begin() {
+  useBeginAnew();
+  return null;
+}
+
+/** For a component that holds several pages: begins anew whenever `of` changes, as in `<Beginning of={page} />`. */
 export function Beginning({ of: page }: { of: unknown }) {
   const begin = useNewBeginning();
   const shown = useRef(page);
   useEffect(() => {
     if (shown.current === page) return;
     shown.current = page;
-    begin();
+    if (!hasBegun) begin();
   }, [begin, page]);
   return null;
 }

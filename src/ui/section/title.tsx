@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
+import { useHeading } from "../screen/heading";
 import { Separator } from "../separator";
 import { EDGE } from "../styles";
 import { Text } from "../text";
@@ -23,7 +24,13 @@ export function SectionTitle({ label, isGridOpen, onToggle, children }: Props) {
       <Separator />
       <View style={styles.row}>
         <View role="heading" aria-level={2} style={styles.title}>
-          <Pressable role="button" aria-expanded={isGridOpen} onPress={onToggle} style={styles.menu}>
+          <Pressable
+            ref={useHeading()?.ref}
+            role="button"
+            aria-expanded={isGridOpen}
+            onPress={onToggle}
+            style={styles.menu}
+          >
             <Icon
               picture="school/menu"
               style={styles.icon}

@@ -31,13 +31,11 @@ export function StepFrame({ form, children, next = "next", onNext }: Props) {
       />
     </>
   );
+  const progress = <StepProgress current={current} max={STEPS} marksDone style={styles.progress} />;
   return (
-    <View style={styles.page}>
-      <StepProgress current={current} max={STEPS} marksDone style={styles.progress} />
-      <StepPage buttons={buttons} isBusy={form.isSending}>
-        <View style={styles.form}>{children}</View>
-      </StepPage>
-    </View>
+    <StepPage above={progress} buttons={buttons} isBusy={form.isSending}>
+      <View style={styles.form}>{children}</View>
+    </StepPage>
   );
 }
 
@@ -60,7 +58,6 @@ export const hasErrors = (form: PickupForm, ...names: Parameters<PickupForm["fie
 
 const styles = StyleSheet.create({
   form: { gap: 10 },
-  page: { flex: 1 },
   progress: { paddingTop: 12, paddingBottom: 6 },
   button: { flex: 1, width: undefined },
   wide: { flex: 1.6, width: undefined },

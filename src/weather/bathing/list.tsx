@@ -16,7 +16,8 @@ import { type BathingSite, isClosed, isGood, pictureOf } from "./site";
 export function BathingSites() {
   const { t } = useLang("weather");
   const { navigation } = useScreen();
-  const { data, alert, isRefetching, refetch } = useBathingSites();
+  const sites = useBathingSites();
+  const { data, alert, refetch } = sites;
   const distanceTo = useDistances();
   if (!data && alert) return <NothingCame text={alert} onRetry={refetch} />;
   if (!data || Common.forceSkeletons)
@@ -45,7 +46,7 @@ export function BathingSites() {
           {t.text("no_pools")}
         </Text>
       }
-      refreshControl={<PullToRefresh refreshing={isRefetching} onRefresh={refetch} />}
+      refreshControl={<PullToRefresh answer={sites} />}
     />
   );
 }

@@ -12,13 +12,12 @@ import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { CardPhoto } from "../photo";
 import { PullUp } from "../pull-up";
-import { usePull } from "../use-pull";
 import { situationOf } from "./situation";
 
 /** The resident's own card, or how to get one. */
 export function OwnCard({ person }: { person: PersonRecord }) {
   const { t } = useLang("cards");
-  const pull = usePull(useProfile().reloadProfile);
+  const { reloadProfile } = useProfile();
   const { navigation } = useScreen();
   const { hasCard, notice, canApply } = situationOf(person);
   const { card_info: card } = person;
@@ -28,7 +27,7 @@ export function OwnCard({ person }: { person: PersonRecord }) {
       <ScrollView
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}
-        refreshControl={<PullToRefresh {...pull} />}
+        refreshControl={<PullToRefresh answer={{ data: person, refetch: () => reloadProfile() }} />}
       >
         <CardClock />
         {hasCard ? <QrCode text={card?.card_id} size={size} /> : <NoCard size={size} />}

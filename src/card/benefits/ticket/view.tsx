@@ -8,7 +8,6 @@ import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { useTime } from "@/ui/screen/use-time";
 import { EDGE, LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
-import { usePull } from "../use-pull";
 import { setCodeUp } from "./code";
 import { Facts } from "./facts";
 import { ForInspector } from "./for-inspector";
@@ -16,17 +15,18 @@ import { currentTicket, nameOf, offered } from "./ticket";
 
 interface Props {
   card: JTRTickets;
-  onRefresh: () => unknown;
+  /** Loads it anew. */
+  refetch: () => unknown;
   /** How much stays free above the code while it is pulled up. */
   above?: number;
 }
 
 /** The tickets on a card: one with all its facts, and under it the code for the inspector, to be pulled up. */
-export function TicketView({ card: { qr, tickets }, onRefresh, above }: Props) {
+export function TicketView({ card, refetch, above }: Props) {
   const { t } = useLang("cards");
   const now = useTime(60_000);
-  const pull = usePull(onRefresh);
   const setUp = useCode();
+  const { qr, tickets } = card;
   const current = currentTicket(tickets, now);
   /** The name of the chosen ticket, so that it stays chosen when the tickets are loaded again. */
   const [choice, setChoice] = useState<string>();
@@ -37,7 +37,7 @@ export function TicketView({ card: { qr, tickets }, onRefresh, above }: Props) {
         style={LayoutStyles.get().landscapeWidth66}
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}
-        refreshControl={<PullToRefresh {...pull} />}
+        refreshControl={<PullToRefresh answer={{ data: card, refetch }} />}
       >
         <Dropdown
           entries={offered(tickets, now)}

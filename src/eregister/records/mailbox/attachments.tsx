@@ -30,7 +30,7 @@ export function useAttachments() {
     }
     lastOpened.current = now;
     setOpeningId(Id);
-    await openFile(Url);
+    if (!(await openFile(Url))) lastOpened.current = undefined;
     setOpeningId(undefined);
   };
   return { open, isOpening: ({ Id }: Attachment) => isSameId(Id, openingId) };

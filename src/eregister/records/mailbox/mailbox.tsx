@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Pages } from "@/ui/pages";
+import { NewPage } from "@/ui/screen/beginning";
 import { useAttachments } from "./attachments";
 import { LetterForm } from "./letter-form";
 import { MessageList } from "./message-list";
@@ -36,7 +37,11 @@ export function Mailbox() {
           onClose={closeMessage}
         />
       )}
-      {letter && <LetterForm answered={letter.answered} onClose={closeLetter} onSent={showSent} />}
+      {letter && (
+        <NewPage>
+          <LetterForm answered={letter.answered} onClose={closeLetter} onSent={showSent} />
+        </NewPage>
+      )}
     </Pages>
   );
 }

@@ -85,6 +85,15 @@ test.each<[MessageFilter, number[]]>([
   expect(await pagesOf({ inReceived }, "received", filter)).toEqual([ids]);
 });
 
+test("a word is found where the user reads it in another language", async () => {
+  const inReceived = [message(1), message(2, { Body: '"Wycieczka"' })];
+  const translate = async (texts: readonly string[]) =>
+    texts.map((text) => (text === "Wycieczka" ? "Екскурсія" : text));
+  const filter = { folder: "received", key: "екскурсія" } as const;
+  const { messages } = await tryGetMessages(client({ inReceived }), filter, undefined, translate);
+  expect(messages.map(({ Id }) => Id)).toEqual([2]);
+});
+
 test.each([
   ['"Tre\\u015b\\u0107"', "Treść"],
   ['""', ""],

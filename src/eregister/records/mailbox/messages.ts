@@ -95,21 +95,33 @@ export const timeOf = ({ SendDate = Number.NaN }: Sent) => DateTime.fromSeconds(
 
 const dayOf = (date: string) => DateTime.fromFormat(date, "dd.MM.yyyy");
 
-/** Whether a message matches the filter. Words are searched for in the raw text and in the decoded one. */
+/** Whether a message matches the filter, apart from its words. */
 function passes(message: Message, filter: MessageFilter): boolean {
-  const { dateFrom, dateTo, key = "" } = filter;
+  const { dateFrom, dateTo } = filter;
   const sentAt = timeOf(message);
-  const words = key.toLowerCase().split(/\s+/).filter(Boolean);
-  const { Subject, Body, Sender, Receivers, Labels } = message;
-  const text = [Subject, Body, decoded(Subject), decoded(Body)].join(" ").toLowerCase();
+  const { Sender, Receivers, Labels } = message;
   return (
     !(filter.unread && message.isRead) &&
     !(dateFrom && sentAt < dayOf(dateFrom)) &&
     !(dateTo && sentAt >= dayOf(dateTo).plus({ days: 1 })) &&
     isAmong(filter.respondents, [Sender ?? [], Receivers].flat()) &&
-    isAmong(filter.labels, Labels) &&
-    (words.length === 0 || words.some((word) => text.includes(word)))
+    isAmong(filter.labels, Labels)
   );
+}
+
+/** Gives Polish texts as the user reads them. */
+type Translate = (texts: readonly string[]) => Promise<readonly string[]>;
+
+/** The messages with any of these words: in the raw text, in the decoded one, or in the one that the user reads. */
+async function withWords(messages: Message[], key = "", translate: Translate): Promise<Message[]> {
+  const words = key.toLowerCase().split(/\s+/).filter(Boolean);
+  if (words.length === 0) return messages;
+  const texts = messages.map(({ Subject, Body }) => [decoded(Subject), decoded(Body)]);
+  const read = await translate(texts.flat());
+  return messages.filter(({ Subject, Body }, place) => {
+    const all = [Subject, Body, texts[place], read.slice(2 * place, 2 * place + 2)].join(" ").toLowerCase();
+    return words.some((word) => all.includes(word));
+  });
 }
 
 /** Received messages in the trash come before sent ones. */
@@ -162,15 +174,17 @@ export async function tryGetMessages(
   client: LibrusClient,
   { folder, ...filter }: MessageFilter & { folder: Folder },
   { part, page }: Place = beginning,
+  translate: Translate = async (texts) => texts,
 ): Promise<MessagePage> {
   const path = `/Messages?page=${page}&limit=${PAGE}${folders[folder][part]}&sort=date:desc`;
   const { Messages, errorMessage } = await client.get(path, messagePage);
   const next = Messages.length < PAGE ? { part: part + 1, page: 1 } : { part, page: page + 1 };
+  const found = Messages.flatMap((message) => (message ? readBy(client, message) : [])).filter((message) =>
+    passes(message, filter),
+  );
   return {
     errorMessage,
-    messages: Messages.flatMap((message) => (message ? readBy(client, message) : [])).filter((message) =>
-      passes(message, filter),
-    ),
+    messages: await withWords(found, filter.key, translate),
     next: next.part < folders[folder].length ? next : undefined,
   };
 }

@@ -1,7 +1,9 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from "@tanstack/react-query";
 import { answers, Refusal } from "@/services/answers";
+import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
 import { useAlertText, useMayAsk, useRenewal } from "@/ui/answer/use-answer";
+import { translated } from "@/ui/answer/use-translations";
 import {
   type LibrusClient,
   registerKey,
@@ -30,13 +32,15 @@ const MAILBOX = "mailbox";
 export function useMessages(folder: Folder, { key = "", ...others }: MessageFilter) {
   const filter = { ...others, key: key.trim() };
   const { client } = usePupil();
+  const { title } = useLang().lang;
   const queryKey = registerKey(client, MAILBOX, "list", folder, filter);
   const query = useInfiniteQuery({
     queryKey,
     staleTime: GOOD_FOR,
     initialPageParam: beginning,
     queryFn: async ({ pageParam }) => {
-      const page = await tryGetMessages(client, { folder, ...filter }, pageParam).catch(() => {
+      const read = (texts: readonly string[]) => translated(texts, title);
+      const page = await tryGetMessages(client, { folder, ...filter }, pageParam, read).catch(() => {
         throw new Error("EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR");
       });
       if (page.errorMessage) throw new Refusal(page.errorMessage);

@@ -9,6 +9,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
+import { NewPage } from "@/ui/screen/beginning";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { isAmong, toggled } from "./labels";
@@ -26,15 +27,17 @@ export function ReceiverPicker({ chosen, onChange, onClose }: PickerProps) {
   const { t } = useLang("edziennik");
   useBack(onClose);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <Text kind="heading">{t.text("pick_recipient")}</Text>
-      <Awaited answer={useReceivers()}>
-        {(groups) =>
-          groups.map((group) => <Group key={group.Url} group={group} chosen={chosen} onChange={onChange} />)
-        }
-      </Awaited>
-      <AppButton mode="framed" text={t.text("return")} onPress={onClose} />
-    </ScrollView>
+    <NewPage>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text kind="heading">{t.text("pick_recipient")}</Text>
+        <Awaited answer={useReceivers()}>
+          {(groups) =>
+            groups.map((group) => <Group key={group.Url} group={group} chosen={chosen} onChange={onChange} />)
+          }
+        </Awaited>
+        <AppButton mode="framed" text={t.text("return")} onPress={onClose} />
+      </ScrollView>
+    </NewPage>
   );
 }
 

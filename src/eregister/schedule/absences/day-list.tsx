@@ -40,7 +40,12 @@ function DayRow({ day: { day, absences }, opened, onOpen, onExcuse, renderCard }
         <View style={styles.head}>
           <Text kind="strong">{shownDate(day)}</Text>
           {mayExcuse && (
-            <Pressable role="button" onPress={() => onExcuse(day)} style={styles.excuse}>
+            <Pressable
+              role="button"
+              aria-label={`${t.text("e_judgements")}, ${shownDate(day)}`}
+              onPress={() => onExcuse(day)}
+              style={styles.excuse}
+            >
               <Text kind="body" colour="blueLight">
                 {t.text("e_judgements")}
               </Text>
@@ -70,13 +75,14 @@ interface DiscProps {
 }
 
 function Disc({ absence, isOpen, onPress }: DiscProps) {
-  const { t } = useLang("edziennik");
+  const { t, tf } = useLang("edziennik");
   const { blueBorderColor } = useCurrentTheme().themeStyles.shapes;
   const { lessonNo, subject, type } = absence;
+  const about = [`${t.text("lesson")} ${lessonNo ?? "-"}`, subject, type, tf(absence, "justifyStatus")];
   return (
     <Pressable
       role="button"
-      aria-label={`${t.text("lesson")} ${lessonNo ?? "-"}, ${subject}, ${type}`}
+      aria-label={about.filter(Boolean).join(", ")}
       aria-expanded={isOpen}
       onPress={onPress}
       style={[styles.disc, isOpen && { borderColor: blueBorderColor }]}

@@ -8,6 +8,7 @@ import { capitalize } from "@/services/text";
 import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
+import { Beginning } from "@/ui/screen/beginning";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
@@ -83,6 +84,7 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
   return (
     <View style={styles.form}>
       <Text kind="title">{title}</Text>
+      <Beginning of={form.hasEnded} />
       {form.hasEnded ? (
         <>
           <Text kind="entry" role="status" style={styles.sent}>

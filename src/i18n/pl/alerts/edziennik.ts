@@ -20,6 +20,7 @@ export const edziennik = {
     "Wystąpił błąd podczas ładowania planu zajęć, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
   EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR:
     "Wystąpił błąd podczas ładowania listy ocen, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
+  EDUCATION_STUDENT_AVERAGES_NETWORK_UKNOWN_ERROR: "Nieznany błąd sieci podczas ładowania średnich ocen.",
   EDUCATION_STUDENT_WARNS_NETWORK_UKNNOWN_ERROR:
     "Wystąpił błąd podczas ładowania listy uwag, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
   EDUCATION_STUDENT_PLANNED_REALIZED_NETWORK_UKNOWN_ERROR:

@@ -20,6 +20,8 @@ export const edziennik: SameShape<typeof polish> = {
     "Під час завантаження розкладу уроків сталася помилка. Перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
   EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR:
     "Під час завантаження списку оцінок сталася помилка. Перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
+  EDUCATION_STUDENT_AVERAGES_NETWORK_UKNOWN_ERROR:
+    "Невідома помилка мережі під час завантаження середніх балів.",
   EDUCATION_STUDENT_WARNS_NETWORK_UKNNOWN_ERROR:
     "Під час завантаження списку зауважень сталася помилка. Перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
   EDUCATION_STUDENT_PLANNED_REALIZED_NETWORK_UKNOWN_ERROR:

@@ -20,7 +20,7 @@ export function StopsAround() {
   if (place) return <Around {...{ place, seek, follow }} />;
   if (isSeeking) return <StopCardSkeleton />;
   return (
-    <ScrollView refreshControl={<PullToRefresh refreshing={false} onRefresh={seek} />}>
+    <ScrollView refreshControl={<PullToRefresh answer={{ refetch: seek }} />}>
       <NothingCame text={t.text("no_gps")} onRetry={seek} />
     </ScrollView>
   );
