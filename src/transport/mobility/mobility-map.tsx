@@ -5,6 +5,7 @@ import { useLang } from "@/services/context";
 import { sayServiceIsOff } from "@/services/location";
 import { countPicture, minZoomLevel } from "@/transport/section";
 import {
+  Below,
   ClusteredMap,
   type Group,
   type MapArea,
@@ -116,22 +117,19 @@ export function TransportCarsMap({
       />
       <MarkersPreload pictures={markerPictures} />
       {!selected && (
-        <>
-          <MapColumn top={25}>
-            <MapTypeButton {...controls.type} />
-            <MapNightButton {...controls.night} />
-          </MapColumn>
-          <MapColumn bottom={100}>
-            <ZoomButtons zoom={camera.zoom} />
-            <OwnLocationButton {...controls.own} onServiceOff={onServiceOff} />
-            <MapButton
-              picture="common/refresh"
-              label={common.text("acc_actualize")}
-              busy={isUpdating}
-              onPress={onUpdate}
-            />
-          </MapColumn>
-        </>
+        <MapColumn top={25} bottom={100}>
+          <MapTypeButton {...controls.type} />
+          <MapNightButton {...controls.night} />
+          <Below />
+          <ZoomButtons zoom={camera.zoom} />
+          <OwnLocationButton {...controls.own} onServiceOff={onServiceOff} />
+          <MapButton
+            picture="common/refresh"
+            label={common.text("acc_actualize")}
+            busy={isUpdating}
+            onPress={onUpdate}
+          />
+        </MapColumn>
       )}
     </>
   );

@@ -4,6 +4,7 @@ import { useLang } from "@/services/context";
 import { ownLocation, sayServiceIsOff } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
 import {
+  Below,
   ClusteredMap,
   type Group,
   groupMarker,
@@ -107,11 +108,10 @@ export function ParkingMap(props: Props) {
         markers={markers}
       />
       <MarkersPreload pictures={placePictures} />
-      <MapColumn top={15}>
+      <MapColumn top={15} bottom={20 + (chosen ? BAR : 0)}>
         <MapTypeButton {...type} />
         <MapNightButton {...night} />
-      </MapColumn>
-      <MapColumn bottom={20 + (chosen ? BAR : 0)}>
+        <Below />
         <ZoomButtons zoom={camera.zoom} />
         {!isDriving && (
           <OwnLocationButton

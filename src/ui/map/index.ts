@@ -7,7 +7,7 @@ export { Distance } from "./distance";
 export { groupMarker, groupPicture, placeMarker } from "./group-marker";
 export { haversineDistanceKm, kilometresBetween, nearestFirst } from "./haversine";
 export { MapButton } from "./map-button";
-export { MapColumn } from "./map-column";
+export { Below, MapColumn } from "./map-column";
 export { MapNightButton } from "./map-night-button";
 export { type MapType, MapTypeButton } from "./map-type-button";
 export { MapView } from "./map-view";

@@ -21,7 +21,11 @@ export const MapColumn = ({ top, bottom, children }: Props) => (
   </View>
 );
 
+/** The buttons after it stand at the lower end of the column. */
+export const Below = () => <View style={styles.below} />;
+
 const styles = StyleSheet.create({
   column: { position: "absolute", right: 20, pointerEvents: "box-none" },
+  below: { flex: 1, pointerEvents: "none" },
   gap: { height: 15, minHeight: 3, flexShrink: 1, pointerEvents: "none" },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import {
+  Below,
   type LatLng,
   MapColumn,
   MapTypeButton,
@@ -44,10 +45,9 @@ function PlacedMap({ place, name, height, controls, onServiceOff }: Props) {
         label={t.text("acc_location")}
         markers={[placeMarker(place, name)]}
       />
-      <MapColumn top={20}>
+      <MapColumn top={20} bottom={20}>
         <MapTypeButton small {...type} />
-      </MapColumn>
-      <MapColumn bottom={20}>
+        <Below />
         <OwnLocationButton small {...own} onServiceOff={onServiceOff} />
         <ZoomButtons small zoom={camera.zoom} />
       </MapColumn>
