@@ -12,10 +12,11 @@ test("a reply as loosely typed servers write it", () => {
     stops: {
       0: { id: "1", name: 2, code: "02", lines: { 0: "7", 1: "N" }, isNew: false },
       1: { id: "2", place: null, lines: "" },
+      2: false,
     },
-    left: false,
-    next: {},
-    error: null,
-    to: "",
+    left: {},
+    more: null,
+    error: "",
+    to: false,
   });
 });

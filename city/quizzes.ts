@@ -1,18 +1,31 @@
 import { type Context, Hono } from "hono";
 import { type Quiz, quizzes } from "./data/quizzes";
+import { translate } from "./translator";
 
 /** A player's answers by the question's id; -1 for a skipped question. */
 type Given = Map<number, number>;
 
+/** Adds translations beside the texts of a record. */
+const inBoth = <Texts extends object>(record: Texts) => ({
+  ...record,
+  ...Object.fromEntries(
+    Object.entries(record).flatMap(([field, text]) =>
+      typeof text === "string" ? [[`${field}_ua`, translate(text, "ua")]] : [],
+    ),
+  ),
+});
+
 /** Shuffles the answers, in the same way for all players. */
 function withIds({ questions, ...quiz }: Quiz) {
   return {
-    ...quiz,
+    ...inBoth(quiz),
     questions: questions.map(({ question, answers }, index) => {
       const id = quiz.id * 100 + index;
-      const listed = answers.map((name, place) => ({ id: id * 10 + place, name, is_correct: place ? 0 : 1 }));
+      const listed = answers.map((name, place) =>
+        inBoth({ id: id * 10 + place, name, is_correct: place ? 0 : 1 }),
+      );
       const first = (index * 2 + 1) % answers.length;
-      return { id, question, answers: [...listed.slice(first), ...listed.slice(0, first)] };
+      return { ...inBoth({ id, question }), answers: [...listed.slice(first), ...listed.slice(0, first)] };
     }),
   };
 }

@@ -18,7 +18,7 @@ const polish = new RegExp([...spelled.keys()].join("|"), "g");
 const back = new Map([...spelled].reverse().map(([pl, ua]) => [ua, pl]));
 
 /** Instead of translating, the stand-in city writes a text in the letters of the other language. */
-const translate = (text: string, lang: string) =>
+export const translate = (text: string, lang: string) =>
   text
     .split(/(<[^>]*>|&\w+;|https?:\S+)/)
     .map((part, index) => {

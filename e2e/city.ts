@@ -60,6 +60,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     page.on("request", (request) => requests.add(request));
     page.on("requestfinished", (request) => requests.delete(request));
     page.on("requestfailed", (request) => requests.delete(request));
+    const failed = new Set<string>();
+    page.on("response", (answer) => answer.ok() || failed.add(new URL(answer.url()).pathname));
     page.on("pageerror", (error) => errors.push(String(error)));
     page.on("console", (message) => /^[A-Z]+ http/.test(message.text()) && errors.push(message.text()));
     await use(async ({ as, pin, stored = {}, at = "/" } = {}) => {
@@ -83,10 +85,25 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       await expect(dashboard(page)).toBeVisible();
     });
     base.expect(errors).toEqual([]);
+    base.expect(await draftsOfSent(page, city, failed), "Forms that were sent open empty").toEqual([]);
   },
 });
 
 export const { expect } = test;
+
+/** The forms that still hold what the city has taken, so that it could be sent once more. */
+async function draftsOfSent(page: Page, city: City, failed: ReadonlySet<string>) {
+  const drafts = page.isClosed() ? [] : await page.evaluate(() => window.phone?.drafts?.() ?? []);
+  const taken = city.journal.filter(
+    ({ method, path, status }) => method === "POST" && status === 200 && !failed.has(path),
+  );
+  const sent = new Set(taken.flatMap(({ body = {} }) => Object.values(body)));
+  return drafts.filter(({ typed }) => {
+    const texts = Object.values(typed).filter((value) => typeof value === "string" && value);
+    // One text alone may have been sent to look something up.
+    return texts.length > 1 && texts.every((text) => sent.has(text.trim()));
+  });
+}
 
 /** The dashboard, where every start ends. */
 export const dashboard = (page: Page) => page.getByRole("main", { name: "Strona główna" });

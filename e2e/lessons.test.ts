@@ -1,7 +1,15 @@
+import type { Page } from "@playwright/test";
 import { expect, settled, test } from "./city";
 import { linked, openChild, openSection } from "./school";
 
 const ANNA = "anna@morvik.example";
+
+async function seePlan(page: Page) {
+  const teachers = page.getByText("NAUCZYCIEL");
+  // The home page beneath shows a lesson too, until the plan covers it.
+  await expect(teachers.first()).toBeHidden();
+  await expect(teachers.last()).toBeVisible();
+}
 
 test("the lessons of a day and of a week, with the cancelled ones", async ({ page, city, open }) => {
   await open({ as: ANNA, stored: linked(city, "Maja") });
@@ -31,7 +39,7 @@ test("the plan shows before the cancelled lessons are known, and marks them once
   const release = city.hold("/register/2.0/Timetables");
   await openChild(page, "Maja");
   await openSection(page, "StudentLectionPlan");
-  await expect(page.getByText("NAUCZYCIEL").last()).toBeVisible();
+  await seePlan(page);
   await expect(page.getByText("(Odwołane)")).toHaveCount(0);
   release();
   await expect(page.getByText("(Odwołane)")).toBeVisible();
@@ -46,7 +54,7 @@ test("if the cancelled lessons can't be loaded, the plan shows without them", as
   city.faults = [{ path: "/register/2.0/Timetables", status: 503 }];
   await openChild(page, "Maja");
   await openSection(page, "StudentLectionPlan");
-  await expect(page.getByText("NAUCZYCIEL").last()).toBeVisible();
+  await seePlan(page);
   await settled(page);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });

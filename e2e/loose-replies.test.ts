@@ -3,6 +3,11 @@ import { records } from "../phone/records";
 import { expect, settled, test } from "./city";
 
 const PARTS = 4;
+/** The building blocks, and a text that comes from a function, which can't be passed to the page. */
+const others: RouteName[] = ["Test", "FormattedAgreements"];
+
+test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
+
 /** An apology for a screen that can't be drawn, or a value that isn't for people. */
 const STRANGE = /^Tej strony nie można teraz pokazać|\b(undefined|NaN|null)\b|\[object/;
 
@@ -19,7 +24,7 @@ for (const as of [undefined, "piotr@morvik.example"])
       await open({ as, stored: { PIN: "" } });
       await page.waitForFunction(() => window.phone?.open && document.querySelector("[role=heading]"));
       const routes = (await page.evaluate(() => window.phone?.routes ?? [])) as RouteName[];
-      for (const route of routes.filter((name, index) => index % PARTS === part && name !== "Test"))
+      for (const route of routes.filter((name, index) => index % PARTS === part && !others.includes(name)))
         for (const given of [records[route]?.(city) ?? {}].flat()) {
           // Functions can't be passed to the page.
           const record: object = JSON.parse(JSON.stringify(given));
@@ -31,6 +36,9 @@ for (const as of [undefined, "piotr@morvik.example"])
           // The last answer still has to be drawn.
           await page.waitForTimeout(300);
           const strange = await page.getByText(STRANGE).allTextContents();
+          // An answer that couldn't be read. Guests are told that they have to sign in.
+          const told = page.locator(as ? "[role=alert], [role=alertdialog]" : "[role=alert]");
+          strange.push(...(await told.allTextContents()));
           expect.soft(strange, `${route} ${JSON.stringify(record).slice(0, 60)}`).toEqual([]);
           await page.evaluate(() => window.phone?.open?.("Main"));
         }

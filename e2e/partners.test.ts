@@ -55,11 +55,10 @@ test("a partner on the map shows in a sheet, which the back button folds", async
   await choose(page, "Dzielnica", "Stare Miasto");
   await press(page, "FILTRUJ");
   const marker = page.getByRole("button", { name: /^Galeria / }).first();
+  const group = page.getByRole("button", { name: /^Partnerzy: \d$/ }).first();
   await expect(async () => {
-    await page
-      .getByRole("button", { name: /^Partnerzy: \d$/ })
-      .first()
-      .press("Enter", { timeout: 1000 });
+    // It may have split already.
+    if (await group.count()) await group.press("Enter", { timeout: 1000 });
     await expect(marker).toBeAttached({ timeout: 2000 });
   }).toPass();
   const name = String(await marker.getAttribute("aria-label"));

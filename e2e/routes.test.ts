@@ -1,4 +1,5 @@
 import { dashboard, expect, test } from "./city";
+import { faintTexts } from "./contrast";
 
 const PARTS = 4;
 const APOLOGY = "Tej strony nie można teraz pokazać.";
@@ -27,6 +28,14 @@ for (let part = 0; part < PARTS; part++)
         .map((control) => control.outerHTML),
     );
     expect(unclear, "what the keyboard reaches has a name and a role").toEqual([]);
+    for (const theme of ["night", "day"]) {
+      await page.evaluate(() => window.phone?.open?.("Settings"));
+      await page
+        .getByRole("switch", { name: "Ciemny/jasny" })
+        .last()
+        .setChecked(theme === "day");
+      expect.soft(await page.evaluate(faintTexts), `texts that can hardly be read by ${theme}`).toEqual([]);
+    }
   });
 
 test("a screen that can't be drawn doesn't affect the rest of the app", async ({ page, open }) => {

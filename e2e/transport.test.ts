@@ -144,9 +144,14 @@ test.describe("the live map", () => {
     await page.getByRole("button", { name: "Wszystkie linie i odjazdy" }).click();
     const release = city.hold("/api/transport/buses/stops-on-map");
     await page.getByRole("button", { name: "Usuń z ulubionych" }).click();
+    const star = page.getByRole("button", { name: "Dodaj do ulubionych" });
+    await expect(star).toBeVisible();
     await page.keyboard.press("Escape");
+    await expect(star).toHaveCount(0);
     await page.keyboard.press("Escape");
     await expect(onlyFavourites).toHaveAttribute("aria-pressed", "true");
+    // Others would be drawn by then.
+    await page.waitForTimeout(1000);
     await expect(page.getByRole("button", { name: /^Przystanki: \d+$/ })).toHaveCount(0);
     release();
     await expect(page.getByRole("button", { name: "Narcyzowa" })).toHaveCount(0);

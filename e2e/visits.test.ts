@@ -5,6 +5,13 @@ import { dashboard, endApp, enterPin, expect, press, test } from "./city";
 const next = (page: Page) => press(page, "DALEJ");
 const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name });
 
+/** Changes the language, and comes back. */
+async function choose(page: Page, language: string) {
+  await page.evaluate(() => window.phone?.open?.("Languages"));
+  await radio(page, language).click();
+  await page.keyboard.press("Escape");
+}
+
 async function chooseHour(page: Page) {
   const free = page.getByRole("radio", { name: /^\d\d:\d\d$/, disabled: false }).first();
   const hour = (await free.textContent()) ?? "";
@@ -46,6 +53,10 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
     await page.evaluate((name) => window.phone?.open?.(name), route);
   await chooseHour(page);
   await expect(page.getByText("Rejestracja pojazdów (Pierwsza rejestracja)")).toBeVisible();
+  await expect(page.getByText(/^Termin wizyty: \d\d\.12\.2026/)).toBeVisible();
+  await choose(page, "Українська");
+  await expect(page.getByText("Реєстрація транспортних засобів (Перша реєстрація)")).toBeVisible();
+  await choose(page, "Polski");
   await next(page);
   const bookings = () => city.received("/api/reservations/make").map(({ body }) => body?.category_id);
   await press(page, "REZERWUJ");

@@ -52,6 +52,8 @@ for (const [name, owner] of Object.entries(owners))
         if (owner.as && phone.common.isAlert())
           phone.report(`A message comes up: ${phone.texts.slice(-4).join(" / ")}`);
         expect.soft(phone.faults.splice(0), `The route ${route}`).toEqual([]);
+        const polish = [...texts].filter((text) => phone.translated.has(text));
+        if (!owner.as) expect.soft(polish, `The route ${route} has these in Ukrainian`).toEqual([]);
         if (!traveller) continue;
         const elsewhere = await inAuckland(() => visit(traveller, route, record));
         expect.soft(elsewhere, `The route ${route} in Auckland`).toEqual(texts);

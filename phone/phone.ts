@@ -30,6 +30,8 @@ export interface Owner {
 export class Phone {
   /** The errors so far. */
   readonly faults: string[] = [];
+  /** The Polish texts of records that came with a Ukrainian one beside them. */
+  readonly translated = new Set<string>();
   readonly secure: Record<string, string>;
   readonly plain: Record<string, string>;
   readonly files = new Map<string, Uint8Array>();
@@ -122,11 +124,22 @@ export class Phone {
     const address = url.replace("http://10.0.2.2:8090", this.city.url);
     if (!address.startsWith(this.city.url)) throw new Error(`${url} leads out of the city`);
     const answer = fetch(address, options);
-    const whole = answer.then((response) => response.clone().arrayBuffer()).catch(() => {});
+    const whole = answer
+      .then(async (response) => this.noteTranslated(await response.clone().text()))
+      .catch(() => {});
     this.underWay.add(whole);
     whole.then(() => this.underWay.delete(whole));
     return answer;
   };
+
+  private noteTranslated(reply: string) {
+    const { translated } = this;
+    JSON.parse(reply, function (this: Record<string, unknown>, field, value) {
+      const inUkrainian = this[`${field}_ua`];
+      if (typeof value === "string" && inUkrainian && inUkrainian !== value) translated.add(value);
+      return value;
+    });
+  }
 
   /** The app's `Common` record. */
   get common() {

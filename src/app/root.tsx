@@ -12,7 +12,7 @@ import { Common, settings, type ThemeName, ThemeTool } from "@/common";
 import { type LanguageRecord, makeTranslator, setLangSetting, translateDefault, withTexts } from "@/i18n";
 import { onHardwareBack } from "@/platform/back";
 import { cover } from "@/platform/cover";
-import { offerRoutes } from "@/platform/environment";
+import { offerInConsole } from "@/platform/environment";
 import { loadFonts } from "@/platform/fonts";
 import { GestureRoot } from "@/platform/gesture-root";
 import { onNetworkChange } from "@/platform/network";
@@ -26,6 +26,7 @@ import {
   ProfileContext,
   type ProfileContextValue,
 } from "@/services/context";
+import { begunDrafts } from "@/services/drafts";
 import { GpsTool } from "@/services/location";
 import { NotificationsTools } from "@/services/notifications";
 import type { Destination } from "@/services/routes";
@@ -109,10 +110,11 @@ export class AppRoot extends Component {
     Common.checkConnectivity = this.networkStateTools.checkConnectivity;
     Common.errorNetworkRetry = this.networkStateTools.errorNetworkRetry;
     this.ends.push(this.alerts.install());
-    offerRoutes(
-      stackItems.map(([name]) => name),
-      (...to) => Common.navigation?.navigate(...(to as Destination)),
-    );
+    offerInConsole({
+      routes: stackItems.map(([name]) => name),
+      open: (...to) => Common.navigation?.navigate(...(to as Destination)),
+      drafts: begunDrafts,
+    });
     Common.tools = new CommonTools();
     Common.API = api;
   }

@@ -2,10 +2,12 @@
  * A browser has no fingerprint sensor, app store or push service. This record stands in for them: a test sets
  * `window.phone` before the page loads, a developer changes it in the console.
  */
-interface Phone {
+export interface Phone {
   /** All routes of the app, and a function that opens one. */
   routes?: readonly string[];
   open?: (route: string, parameters?: object) => void;
+  /** What was typed into forms, and isn't with the city yet. */
+  drafts?: () => { purpose: string; typed: object }[];
   /** In bytes. The transport map is offered above 2 GiB. */
   totalMemory: number;
   /** Whether the app may use the camera. */

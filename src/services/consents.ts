@@ -21,7 +21,7 @@ export type Consents = Read<typeof consents>;
 
 /** Takes the consents out of a reply. There is always something to consent to, so none means that they are missing. */
 export const readConsents = from(
-  { agreements: record({ agreements: consents }, { status: number }) },
+  { agreements: record({}, { agreements: consents, status: number }) },
   ({ agreements: { status = 0, agreements } }) =>
     status >= 0 && Object.keys(agreements).length > 0 ? agreements : undefined,
 );

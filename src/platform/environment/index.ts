@@ -1,4 +1,4 @@
-import { phone } from "../phone";
+import { type Phone, phone } from "../phone";
 import type { Environment } from "./types";
 
 /** In a browser nothing is set, so all values are those of the stand-in city. */
@@ -13,12 +13,9 @@ export const openAtStart = open
   ? { route: open, parameters: Object.keys(parameters).length ? parameters : undefined }
   : undefined;
 
-/** Lets developers and tests open any route from the console: `phone.open("Weather")`. */
-export const offerRoutes = (
-  routes: readonly string[],
-  open: (route: string, parameters?: object) => void,
-) => {
-  Object.assign(phone, { routes, open });
+/** For developers and tests, in the console: `phone.open("Weather")`. */
+export const offerInConsole = (tools: Pick<Phone, "routes" | "open" | "drafts">) => {
+  Object.assign(phone, tools);
 };
 
 /** The city's servers share the page's address. */
