@@ -91,6 +91,19 @@ test("each row of the menu and each place of the bottom bar leads to its screen,
     await page.clock.runFor(1000);
     await expect(dashboard(page)).toBeVisible();
   };
+  // A row that the table doesn't have fails here. The news have one for each of the city's categories.
+  const [[news = ""] = [], ...others] = rows.map(([row]) => row.split(" > "));
+  await button(page, "Menu").click();
+  await page.clock.runFor(1000);
+  for (const name of new Set(others.flatMap(([name = "", entry]) => (entry ? name : []))))
+    await button(page, name).last().click();
+  const shown = (await page.getByRole("button").allInnerTexts()).map((text) => text.split("\n")[0]);
+  const first = shown.indexOf(news);
+  expect(new Set(shown.slice(first, shown.indexOf("Ustawienia", first)))).toEqual(
+    new Set([news, ...others.flat()]),
+  );
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(1000);
   for (const [row, screen, tab] of rows) {
     await button(page, "Menu").click();
     await page.clock.runFor(1000);

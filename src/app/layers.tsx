@@ -1,5 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { type ReactNode, Suspense, useEffect, useEffectEvent, useRef } from "react";
+import { type ReactNode, Suspense, useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard, type LayoutRectangle, StyleSheet, View, type ViewStyle } from "react-native";
 import { BiometricsLock, PinLock } from "@/account";
 import { KeptTickets } from "@/card/benefits";
@@ -19,6 +19,7 @@ import { coverStack } from "@/ui/screen/stack-cover";
 import { sharedStyles } from "@/ui/styles";
 import { useForecastTime } from "@/weather";
 import type { AppLock } from "./lock";
+import type { Opening } from "./opening";
 import type { Shell, ShellState } from "./shell";
 import { Stack } from "./stack";
 
@@ -53,15 +54,16 @@ function presentLayers(state: ShellState, before: readonly Name[], isMediaOpen: 
 interface Props {
   shell: Shell;
   lock: AppLock;
+  opening: Opening;
   /** Shown over all layers. */
   children: ReactNode;
 }
 
-export function Layers({ shell, lock, children }: Props) {
+export function Layers({ shell, lock, opening, children }: Props) {
   const { state } = shell;
-  const before = useRef<readonly Name[]>([]);
-  const present = presentLayers(state, before.current, useMediaOpen());
-  before.current = present;
+  const [before, setBefore] = useState<readonly Name[]>([]);
+  const present = presentLayers(state, before, useMediaOpen());
+  if (present.join() !== before.join()) setBefore(present);
   const [top] = present;
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was touched and typed into is covered now
   useEffect(() => {
@@ -104,7 +106,7 @@ export function Layers({ shell, lock, children }: Props) {
       </View>
     ),
     ticket: () => <Suspense>{state.showJtr && <KeptTickets card={state.showJtr} />}</Suspense>,
-    stack: () => <Stack onBegin={lock.firstScreens} onGone={lock.onStackGone} />,
+    stack: () => <Stack onBegin={opening.firstScreens} onGone={opening.onStackGone} />,
   };
 
   return (

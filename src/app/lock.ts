@@ -2,13 +2,10 @@ import { Common } from "@/common";
 import { biometrics } from "@/platform/biometrics";
 import { sinceBoot } from "@/platform/clock";
 import { cover } from "@/platform/cover";
-import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
-import type { Navigation } from "@/services/context";
-import type { Destination } from "@/services/routes";
 import { isUnfinished, restoreBio, restorePin, setPinAttempts } from "@/services/session";
-import type { Place } from "@/services/stored-drafts";
 import { coverStack } from "@/ui/screen/stack-cover";
+import type { Opening } from "./opening";
 import type { Shell } from "./shell";
 
 declare module "@/common" {
@@ -22,8 +19,6 @@ declare module "@/common" {
     lastTimeFingerprintAsked?: number | false;
     /** When the user last picked a picture. The return from the picker doesn't lock. */
     skipProtectionByImagePick?: number | false;
-    /** Opens a touched notification once there is a stack. */
-    unlockNotificationAction?: (() => void) | false;
     onboarded?: string | null;
   }
 }
@@ -32,18 +27,15 @@ const UNLOCKED_FOR = 600_000;
 const PICKING_TAKES = 300_000;
 const MOVE_AFTER_UNLOCK = 128;
 
-/** Locks the app with the PIN or biometrics, and opens the first screens once it is unlocked. */
+/** Locks the app with the PIN or biometrics. */
 export class AppLock {
-  /** True until the dashboard has been opened, or a notification has opened another screen. */
-  needNavigateToMain = true;
   /** The next return to the foreground comes from a system prompt or a change of locks, and must not lock. */
   private skipStateChange = false;
-  private hasOpened = false;
-  /** The stack's navigation object, once the first screen has passed it on. */
-  private navigation?: Navigation;
-  private readonly waitingForStack = new Map<string, (navigation: Navigation) => void>();
 
-  constructor(private readonly shell: Shell) {}
+  constructor(
+    private readonly shell: Shell,
+    private readonly opening: Opening,
+  ) {}
 
   /** Decides at the start whether to lock. The stored session has been restored by then. */
   async localAuthentication() {
@@ -77,16 +69,12 @@ export class AppLock {
 
   private hasPin = () => Boolean(Common.pin && Common.key);
 
-  private get isLocked() {
-    return this.shell.state.needEnterPin || this.shell.state.needEnterBio;
-  }
-
   onAppState = (appState: string) => {
     const left = appState === "background" || appState === "inactive";
     if (left) {
       stopSpeaking();
       // Without a network since the start, the app shows the ticket and no stack: only the lock's decision counts here.
-      if (this.shell.state.allowRenderByLocalAuth && !this.isLocked) {
+      if (this.shell.state.allowRenderByLocalAuth && !this.shell.isLocked) {
         Common.needSkipLocalAuthentication = sinceBoot();
         const { backgroundColor } = this.shell.state.themeStyles.shapes;
         if (this.canAskForFinger() || this.hasPin()) cover.comesAfter(UNLOCKED_FOR, backgroundColor);
@@ -122,7 +110,7 @@ export class AppLock {
   }
 
   private coverScreens() {
-    coverStack("lock", this.isLocked);
+    coverStack("lock", this.shell.isLocked);
   }
 
   /** Changes between the biometric lock and the PIN. */
@@ -142,7 +130,7 @@ export class AppLock {
   open() {
     coverStack("lock", false);
     this.shell.setState({ needEnterBio: false, needEnterPin: false });
-    this.tryNavigateOnUnlock();
+    setTimeout(this.opening.openDashboard, MOVE_AFTER_UNLOCK);
   }
 
   /** Called by the lock screens. */
@@ -167,75 +155,13 @@ export class AppLock {
 
   /** Opens the screen that sets a PIN, for a signed-in user without one. */
   tryForceEnterPin() {
-    this.whenStackExists("Pin", (navigation) => {
-      if (Common.key && !Common.pin) navigation.navigate("Pin");
-    });
+    this.opening.open("account", () => Boolean(Common.key) && !Common.pin && ["Pin"]);
   }
 
   async checkPinOnProfileLoad() {
     await restorePin();
     if (Common.key && !Common.pin) this.tryForceEnterPin();
   }
-
-  tryNavigateOnUnlock() {
-    setTimeout(() => {
-      if (!this.needNavigateToMain || !Common.navigation || this.isLocked) return;
-      this.needNavigateToMain = false;
-      Common.navigation.navigate(Common.onboarded ? "Main" : "Onboarding");
-    }, MOVE_AFTER_UNLOCK);
-  }
-
-  /** Runs the action once there is a stack. Of several actions with one name, only the last one runs. */
-  whenStackExists(name: string, action: (navigation: Navigation) => void) {
-    if (this.navigation) action(this.navigation);
-    else this.waitingForStack.set(name, action);
-  }
-
-  private begunForm?: Place;
-
-  /** Reopens the form that was open when Android ended the app. Called before there is a stack. */
-  reopenForm(place: Place) {
-    this.needNavigateToMain = false;
-    this.begunForm = place;
-  }
-
-  /**
-   * The screens of a new stack: usually the dashboard over the first screen, and for a new user the introduction over
-   * both.
-   */
-  firstScreens = () => {
-    if (!this.needNavigateToMain || this.isLocked || Common.unlockNotificationAction) return;
-    const names = ["Entry", "Main", ...(Common.onboarded ? [] : ["Onboarding"])];
-    return { index: names.length - 1, routes: names.map((name) => ({ name })) };
-  };
-
-  /** Called by each screen; only the first call of a stack counts. */
-  setNavigation = (navigation: Navigation) => {
-    if (this.navigation) return;
-    Common.navigation = navigation;
-    this.navigation = navigation;
-    const { name, params } = this.begunForm ?? {};
-    this.begunForm = undefined;
-    if (name) navigation.navigate(...([name, params] as Destination));
-    // Over the form: the user has touched it just now.
-    if (Common.unlockNotificationAction) Common.unlockNotificationAction();
-    if (this.needNavigateToMain && !this.isLocked) {
-      this.needNavigateToMain = false;
-      if (navigation.isFocused()) navigation.navigate("Main");
-    }
-    if (openAtStart && !this.hasOpened)
-      navigation.navigate(...([openAtStart.route, openAtStart.parameters] as Destination));
-    this.hasOpened = true;
-    const actions = [...this.waitingForStack.values()];
-    this.waitingForStack.clear();
-    for (const action of actions) action(navigation);
-  };
-
-  onStackGone = () => {
-    // Android may remove the app's old window after the new one has been made.
-    if (Common.navigation === this.navigation) Common.navigation = undefined;
-    this.navigation = undefined;
-  };
 }
 
 /** Whether the time is at most `within` milliseconds ago. With `fastLockHook`, locks come a hundred times sooner. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import type { AppLock } from "./lock";
+import { Opening } from "./opening";
 import { Profile } from "./profile";
 import { Shell } from "./shell";
 
@@ -12,7 +13,7 @@ let profile: Profile;
 
 beforeEach(() => {
   shell = new Shell();
-  profile = new Profile(shell, lock);
+  profile = new Profile(shell, lock, new Opening(shell));
   city.mockReset().mockResolvedValue({ person: anna });
   vi.stubGlobal("fetch", async () => Response.json(await city()));
   Object.assign(Common, {

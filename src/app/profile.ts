@@ -11,6 +11,7 @@ import {
 } from "@/services/session";
 import { givenIn } from "@/services/values";
 import type { AppLock } from "./lock";
+import type { Opening } from "./opening";
 import type { Shell } from "./shell";
 
 type Done = (person: PersonRecord) => void;
@@ -26,6 +27,7 @@ export class Profile {
   constructor(
     private readonly shell: Shell,
     private readonly lock: AppLock,
+    private readonly opening: Opening,
   ) {}
 
   /**
@@ -89,8 +91,6 @@ export class Profile {
 
   /** The account has no resident record yet: opens the form for it. */
   private tryAddPerson() {
-    this.lock.whenStackExists("RegisterWithPersons", (navigation) => {
-      if (Common.key) navigation.navigate("RegisterWithPersons", { needAddPerson: 1 });
-    });
+    this.opening.open("account", () => Boolean(Common.key) && ["RegisterWithPersons", { needAddPerson: 1 }]);
   }
 }

@@ -9,7 +9,7 @@ import { id, type Read, record, text } from "@/services/replies";
 import type { Destination } from "@/services/routes";
 import { say } from "@/services/say";
 import { getStartupInfoEx } from "@/services/startup-data";
-import type { AppLock } from "./lock";
+import type { Opening } from "./opening";
 
 /** In milliseconds: the app comes to the front first. */
 const BEFORE_OPENING = 1000;
@@ -40,7 +40,7 @@ const note = (line: string) => addDebugTextSpaced(`PUSH: ${line}`);
 export class Push {
   private registration?: Promise<void>;
 
-  constructor(private readonly lock: AppLock) {}
+  constructor(private readonly opening: Opening) {}
 
   /** Called at the start: the touch of a notification may have started the app. */
   listen = () =>
@@ -87,19 +87,9 @@ export class Push {
   private open({ data }: PushContent) {
     const sent = notification(!data?.type && data?.body ? data.body : data, []);
     if (!sent) return;
-    const isStarting = !Common.navigation;
-    const go = () => {
-      Common.unlockNotificationAction = false;
-      const destination = destinations.get(sent.type)?.(sent);
-      if (!destination) return;
-      // Otherwise the dashboard would open over this screen.
-      this.lock.needNavigateToMain = false;
-      Common.navigation?.navigate(...destination);
-      // At the start they are loaded anyway.
-      if (sent.type === "alert" && !isStarting) renewAnnouncements();
-    };
-    if (isStarting) Common.unlockNotificationAction = go;
-    else go();
+    // At the start they are loaded anyway.
+    if (sent.type === "alert" && Common.navigation) renewAnnouncements();
+    this.opening.open("notification", () => destinations.get(sent.type)?.(sent));
   }
 }
 

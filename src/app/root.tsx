@@ -44,6 +44,7 @@ import { DebugOverlay } from "./debug";
 import { Layers } from "./layers";
 import { AppLock } from "./lock";
 import { NetworkStateTools } from "./network";
+import { Opening } from "./opening";
 import { Profile } from "./profile";
 import { Push } from "./push";
 import { stackItems } from "./routes";
@@ -82,9 +83,10 @@ export class AppRoot extends Component {
   private ends: (() => void)[] = [];
 
   private readonly alerts = new Alerts(this.shell);
-  private readonly lock = new AppLock(this.shell);
-  private readonly profile = new Profile(this.shell, this.lock);
-  private readonly push = new Push(this.lock);
+  private readonly opening = new Opening(this.shell);
+  private readonly lock = new AppLock(this.shell, this.opening);
+  private readonly profile = new Profile(this.shell, this.lock, this.opening);
+  private readonly push = new Push(this.opening);
   private readonly startupTool: Startup;
   private readonly networkStateTools: NetworkStateTools;
 
@@ -96,6 +98,7 @@ export class AppRoot extends Component {
       fonts: loadedFonts,
       t,
       lock: this.lock,
+      opening: this.opening,
       profile: this.profile,
       onReady: () => this.push.register(),
     });
@@ -217,7 +220,7 @@ export class AppRoot extends Component {
       setTheme: this.setTheme,
       hasBiometrics: state.hasBiometrics,
       hasBiometricsSet: state.hasBiometricsSet,
-      setNavigation: this.lock.setNavigation,
+      setNavigation: this.opening.setNavigation,
     });
     this.person = unlessSame(this.person, {
       profile: state.profile,
@@ -240,7 +243,7 @@ export class AppRoot extends Component {
             >
               <AboveKeyboard>
                 <ProfileContext value={this.person}>
-                  <Layers shell={this.shell} lock={this.lock}>
+                  <Layers shell={this.shell} lock={this.lock} opening={this.opening}>
                     {balloon && state.fontsLoaded && (
                       <AlertBalloon
                         request={balloon}

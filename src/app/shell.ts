@@ -69,6 +69,10 @@ export class Shell {
   state = atStart;
   private redraw = () => {};
 
+  get isLocked() {
+    return this.state.needEnterPin || this.state.needEnterBio;
+  }
+
   setState = (change: Partial<ShellState>) => {
     if (hasValues(this.state, change)) return;
     this.state = { ...this.state, ...change };

@@ -11,11 +11,13 @@ import { educationTools } from "@/services/education";
 import { sleep } from "@/services/http";
 import { openLink } from "@/services/links";
 import { ownLocation } from "@/services/location";
+import type { Destination } from "@/services/routes";
 import { restoreSession } from "@/services/session";
 import { getStartupInfoEx, getStoredStartupInfo, storeStartupInfo } from "@/services/startup-data";
 import { restoreStoredDrafts } from "@/services/stored-drafts";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
+import type { Opening } from "./opening";
 import type { Profile } from "./profile";
 import type { Shell } from "./shell";
 
@@ -62,6 +64,7 @@ const MEMORY_FOR_TRANSPORT = 2 ** 31;
 interface Parts {
   fonts: Promise<unknown>;
   lock: AppLock;
+  opening: Opening;
   profile: Profile;
   /** Called when the first screen is about to show. Work that it doesn't need can begin. */
   onReady: () => void;
@@ -105,7 +108,7 @@ export class Startup {
       session.then(() =>
         this.step("Taking up what was being written", async () => {
           const place = await restoreStoredDrafts().catch(() => undefined);
-          if (place) this.parts.lock.reopenForm(place);
+          if (place) this.parts.opening.open("form", () => [place.name, place.params] as Destination);
           // A form may hold documents, which are in the cache.
           if (begunDrafts().length === 0)
             this.step("Clearing cache", () => void clearCachedFiles().catch(() => {}));

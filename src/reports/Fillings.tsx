@@ -32,7 +32,7 @@ function Reports({ mode, mode_set_time }: RouteParameters<"Fillings">) {
   const { navigation } = useScreen();
   const [tab, setTab] = useState(tabs.find((known) => known === mode));
   const [filter, setFilter] = useState(atFirst);
-  /** Each new value shuts the filter panel. */
+  /** Each new value shuts the filter panel, and has its form made anew with the filter that holds now. */
   const [shut, setShut] = useState(0);
   const show = (next: ReportFilter) => {
     setFilter(next);
@@ -73,7 +73,7 @@ function Tab({ tab, filter, show, shut }: TabProps) {
   const hasOwn = isMap && Boolean(profile);
   /** Only the map can be filtered for own reports. */
   const onFilter = (next: ReportFilter) => show({ ...next, ownOnly: isMap && next.ownOnly });
-  const onClear = () => show({ ...atFirst });
+  const onClear = () => show(atFirst);
   const chips = { filter, onFilter, onClear };
   return (
     <Filtered
@@ -81,6 +81,7 @@ function Tab({ tab, filter, show, shut }: TabProps) {
       shut={shut}
       form={
         <ReportFilterForm
+          key={shut}
           filter={filter}
           // Filtering with an empty search keeps the last one: only its chip, or clearing, removes it.
           onFilter={(next) =>

@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { getFillingsCategories, getFillingsDistrictLayers, getFillingsSorts } from "@/common";
 import { useLang } from "@/services/context";
@@ -27,8 +27,6 @@ type Edit = (change: Partial<ReportFilter>) => void;
 export function ReportFilterForm({ filter, onFilter, onClear, enableSorting, ownOption }: Props) {
   const { t } = useLang("fillings");
   const [edited, setEdited] = useState(filter);
-  // When the filter changes elsewhere, such as by a chip, the form shows that in place of what was edited.
-  useEffect(() => setEdited(filter), [filter]);
   const edit: Edit = (change) => setEdited((now) => ({ ...now, ...change }));
   return (
     <FilterForm onFilter={() => onFilter(edited)} onClear={onClear}>

@@ -45,9 +45,10 @@ export function WeatherPages({ chosen, onChoose }: Props) {
   useFreshForecast();
   // On a slow phone, the page on show is drawn before the others.
   const hasOthers = useDeferredValue(true, false);
-  const seen = useRef(new Set<Tab>()).current.add(chosen);
   // The articles load only when their page is opened.
-  const isThere = (tab: Tab) => seen.has(tab) || (hasOthers && tab !== "info");
+  const [hasArticles, setHasArticles] = useState(false);
+  if (chosen === "info" && !hasArticles) setHasArticles(true);
+  const isThere = (tab: Tab) => tab === chosen || (tab === "info" ? hasArticles : hasOthers);
   const mark = (page: number) => {
     const tab = tabs[page];
     if (tab && tab !== chosen) onChoose(tab);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
@@ -63,8 +63,9 @@ function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: F
   }, [position]);
 
   /** The lists that have been near the one on show. They stay, and so keep their places. */
-  const opened = useRef(new Set<number>()).current;
-  for (const near of [position - 1, position, position + 1]) opened.add(near);
+  const near = [position - 1, position, position + 1];
+  const [opened, setOpened] = useState(near);
+  if (!near.every((place) => opened.includes(place))) setOpened([...opened, ...near]);
 
   if (!newest.data && newest.alert) return <NothingCame text={newest.alert} onRetry={newest.refetch} />;
   if (!newest.data)
@@ -91,7 +92,7 @@ function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: F
         const { [id]: entries } = data;
         return (
           <View key={id} style={sharedStyles.container} {...outOfReach(place !== position)}>
-            {opened.has(place) && (
+            {opened.includes(place) && (
               <ArticlesList
                 categoryId={id}
                 first={entries?.length ? { entries, since } : undefined}

@@ -12,7 +12,7 @@ interface Props<Data> {
 /**
  * Draws its children once an answer is there. Until then it shows a spinner, or after a failure `NothingCame`.
  *
- *     <Awaited answer={useBeaches()}>{(beaches) => …}</Awaited>
+ *     <Awaited answer={useProposal(id)}>{(proposal) => …}</Awaited>
  */
 export function Awaited<Data>({
   answer: { data, alert, refetch },

@@ -7,7 +7,7 @@ import {
   useQuery,
   useQueryClient,
 } from "@tanstack/react-query";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Common } from "@/common";
 import { alertTextOf, answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
@@ -47,13 +47,13 @@ interface AskedOnce<Answer> extends Asked {
  * One answer of the city. It is asked for while its screen is in front, kept, and shared by all components that use the
  * same `queryKey`. When a later request fails, `data` stays and `alert` says what went wrong.
  *
- *     export const useBeaches = () =>
+ *     export const useProposal = (id: Id) =>
  *       useAnswer({
- *         queryKey: ["beaches"],
+ *         queryKey: ["trees", "one", id],
  *         staleTime: 5 * 60_000,
- *         ask: (options) => api.pools.getList(options),
- *         read: from({ pools: list(beach) }, ({ pools }) => pools), // declared with `services/replies.ts`
- *         alerts: ["BEACHES_NETWORK_FAILED_ERROR", "BEACHES_NETWORK_UKNOWN_ERROR"],
+ *         ask: (options) => api.trees.getTree({ id }, options),
+ *         read: from({ plant: proposal }, ({ plant }) => plant), // declared with `services/replies.ts`
+ *         alerts: ["PLANT_TREE_GET_NETWORK_FAILED_ERROR", "PLANT_TREE_GET_NETWORK_UKNOWN_ERROR"],
  *       });
  *
  * After a change at the city, `answers.invalidateQueries` has it asked for anew.
@@ -159,11 +159,12 @@ function useGoodFor({ staleTime = 0, goodOnReturn = 0, every }: Asked) {
   const isInFront = useIsInFront();
   const [openedAt] = useState(Date.now);
   const wasInterrupted = useRef(false);
-  if (!isInFront) wasInterrupted.current = Boolean(navigation?.isFocused());
-  const afterInterruption = wasInterrupted.current && !every ? MOMENT : 0;
+  useEffect(() => {
+    if (!isInFront) wasInterrupted.current = Boolean(navigation?.isFocused());
+  });
   return ({ state }: { state: { status: string; dataUpdatedAt: number } }) =>
     state.status === "success" && state.dataUpdatedAt >= openedAt
-      ? Math.max(staleTime, goodOnReturn, afterInterruption)
+      ? Math.max(staleTime, goodOnReturn, wasInterrupted.current && !every ? MOMENT : 0)
       : staleTime;
 }
 

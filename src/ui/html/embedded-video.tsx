@@ -1,7 +1,8 @@
 import { View } from "react-native";
+import { useLatest } from "../latest";
 import { sharedStyles } from "../styles";
 import { completed, sourceOf } from "./address";
-import { HostContext, type HtmlHost, useLatest } from "./host";
+import { HostContext, type HtmlHost } from "./host";
 import { HtmlRenderer } from "./renderer";
 import { VideoTile } from "./video-tile";
 

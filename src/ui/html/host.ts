@@ -1,4 +1,4 @@
-import { createContext, useContext, useRef } from "react";
+import { createContext, useContext } from "react";
 
 /** What an HTML text gets from the screen around it. */
 export interface HtmlHost {
@@ -22,13 +22,7 @@ export interface HtmlHost {
   galleryCloseCB?: () => void;
 }
 
+/** Holds the host as it is when something is pressed: a text is drawn only once, but its host may change after that. */
 export const HostContext = createContext<{ readonly current: HtmlHost }>({ current: {} });
 
 export const useHost = () => useContext(HostContext);
-
-/** The host as it is when something is pressed: a text is drawn only once, but its host may change after that. */
-export function useLatest(host: HtmlHost): { readonly current: HtmlHost } {
-  const latest = useRef(host);
-  latest.current = host;
-  return latest;
-}

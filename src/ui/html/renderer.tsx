@@ -2,9 +2,10 @@ import { Suspense, useMemo } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { useFontSize } from "@/services/display";
+import { useLatest } from "../latest";
 import { partsOf } from "../screen/parts-of";
 import { Text } from "../text";
-import { HostContext, type HtmlHost, useLatest } from "./host";
+import { HostContext, type HtmlHost } from "./host";
 
 interface Props extends HtmlHost {
   html?: string | null;

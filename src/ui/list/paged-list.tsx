@@ -1,8 +1,9 @@
-import { type ReactElement, type Ref, useEffect, useRef, useState } from "react";
+import { type ReactElement, type Ref, useEffect, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from "react-native";
 import { Common } from "@/common";
 import { NothingCame } from "../answer/nothing-came";
 import type { Pages } from "../answer/use-answer";
+import { useLatest } from "../latest";
 import { Text } from "../text";
 import { PullToRefresh } from "./pull-to-refresh";
 
@@ -43,8 +44,7 @@ function Entries<Entry extends { id: number | string }>(props: Props<Entry>) {
     if (isMoreWanted) fetchNextPage();
   }, [isMoreWanted, fetchNextPage]);
   // A list that is too short to scroll doesn't report that its end is reached.
-  const count = useRef(data.length);
-  count.current = data.length;
+  const count = useLatest(data.length);
   const [seeLastEntry] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
     if (viewableItems.at(-1)?.index === count.current - 1) setCountAtEnd(count.current);
   });

@@ -19,7 +19,7 @@ type Load<Props> = () => Promise<ComponentType<Props>>;
  * whatever else is too large for the start.
  *
  *     const part = partsOf(() => import("./screens"));
- *     const Beaches = part("Beaches");
+ *     const Weather = part("Weather");
  *
  * What belongs together is in one module: the bundler puts what two of them share into the file that every start in a
  * browser loads.

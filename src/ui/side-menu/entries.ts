@@ -92,7 +92,7 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
       icon: "menu/parking-disabled",
       to: () => ["Transport", onPage(4)],
     },
-    Common.canShowTransport && {
+    (Common.canShowTransport || hooks.transportOnAllRAMs) && {
       label: word("transport"),
       icon: "menu/transport",
       to: () => ["Transport", onPage(-1)],

@@ -1,5 +1,5 @@
 import type { pictures } from "@assets/pictures";
-import { type ComponentProps, useEffect, useEffectEvent, useState } from "react";
+import { type ComponentProps, useEffect, useEffectEvent } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, useCommon } from "@/common";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
@@ -39,9 +39,6 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
   // After signing in from here, the user comes back to the screen beneath.
   const closeAtSignIn = useEffectEvent(hideMenuHard);
   useEffect(() => onSession("begins", () => closeAtSignIn()), []);
-  useState(() => {
-    Common.canShowTransport ||= Common.hooks.transportOnAllRAMs;
-  });
 
   const open = (...to: Destination) => {
     hideMenuHard();

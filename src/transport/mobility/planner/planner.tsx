@@ -1,5 +1,5 @@
 import { pictures } from "@assets/pictures";
-import { useEffect, useState, useSyncExternalStore } from "react";
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { say } from "@/services/say";
@@ -57,15 +57,11 @@ export function Planner({ rented }: Props) {
   const [itinerary, setItinerary] = useState<Itinerary>();
   /** Each increase reads home and work again, after one of them was saved. */
   const [savings, setSavings] = useState(0);
-  const [timesFiltered, setTimesFiltered] = useState(0);
   useEffect(() => plan.open(), [plan]);
-  useEffect(() => {
+  // Before the other effects, which may search.
+  useLayoutEffect(() => {
     plan.filters = rented?.filters;
   }, [plan, rented?.filters]);
-  useEffect(() => {
-    // Runs after the plan has received the new filters.
-    if (timesFiltered > 0 && plan.state.result) plan.search();
-  }, [plan, timesFiltered]);
   useEffect(() => plan.setCovered(Boolean(subpage)), [plan, subpage]);
   const isInSight = useIsInSight();
   useEffect(() => {
@@ -121,15 +117,7 @@ export function Planner({ rented }: Props) {
         {subpage === "path" && itinerary && (
           <PathOnMap itinerary={itinerary} vehicles={rented?.vehicles ?? []} />
         )}
-        {subpage === "filters" && rented && (
-          <Filters
-            {...rented}
-            onApply={() => {
-              close();
-              setTimesFiltered(timesFiltered + 1);
-            }}
-          />
-        )}
+        {subpage === "filters" && rented && <Filters {...rented} onApply={close} />}
         {subpage === "map" && (
           <LocationPicker
             onPick={(place) => {

@@ -23,6 +23,8 @@ export interface Field {
 
 export interface PlanResult {
   address: PlannerSearchRecord;
+  /** The filters and the time with which they were found, as the planner's parameters. */
+  query: string;
   itineraries: readonly Itinerary[];
   /** When the answer came, in milliseconds. */
   since: number;
@@ -114,10 +116,14 @@ export class Plan {
     this.search();
   };
 
-  /** Searches again if the trips on show were to begin "now" and have left meanwhile. */
+  /**
+   * Called when the trips show again. Searches anew if the filters have changed, or if the trips were to begin "now" and
+   * have left meanwhile.
+   */
   refreshOldResult = () => {
     const { result, leaveAt } = this.state;
-    if (result && leaveAt === undefined && Date.now() - result.since > MAX_AGE) this.search(true);
+    if (result && result.query !== this.request()?.query) this.search();
+    else if (result && leaveAt === undefined && Date.now() - result.since > MAX_AGE) this.search(true);
   };
 
   /** A field lost the focus. `isForRow`: because of a tap on one of the rows below. */
@@ -282,7 +288,7 @@ export class Plan {
       dstLocation: end.address,
       dstCoords: end.coords,
     };
-    this.set({ isSearching: false, result: { address, itineraries, since: Date.now() } });
+    this.set({ isSearching: false, result: { address, query, itineraries, since: Date.now() } });
     await addSearchHistory(address).catch(() => {});
   };
 }
