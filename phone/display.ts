@@ -31,6 +31,18 @@ const childless = (view: View, changes?: View["props"]): View => ({
   children: [],
 });
 
+/** Each part of a list is as large as the screen, and the list as all of them. */
+function frameOf(view: View, parent?: View, scroller?: View) {
+  const [place, size] = /Horizontal/.test(`${parent?.name} ${scroller?.name}`)
+    ? (["x", "width"] as const)
+    : (["y", "height"] as const);
+  const isScroller = ({ name = "" }: Partial<View> = {}) => /ScrollView$/.test(name);
+  if (isScroller(parent)) return { ...FRAME, [size]: FRAME[size] * view.children.length };
+  if (isScroller(scroller))
+    return { ...FRAME, [place]: FRAME[size] * Number(parent?.children.indexOf(view)) };
+  return FRAME;
+}
+
 const isLine = ({ name }: View) => /^RNMaps.*Poly/.test(name);
 const pointsOf = ({ props }: View) => JSON.stringify([props.coordinates, props.holes]);
 
@@ -89,10 +101,7 @@ export class Display {
     appendChildToSet: (set: View[], child: View) => set.push(child),
     completeRoot: (root: number, views: View[]) => {
       this.roots.set(root, views);
-      for (const view of views) {
-        this.examine(view);
-        this.nesting.examine(view);
-      }
+      this.examineAll(views);
     },
     registerEventHandler: (handler: EventHandler) => {
       this.handler = handler;
@@ -111,10 +120,20 @@ export class Display {
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 2 ** 28,
-    unstable_getCurrentEventPriority: () => 2,
+    unstable_getCurrentEventPriority: () => this.priority,
   });
 
-  private examine(view: View, isInRow = false) {
+  /** How urgent the current event is. What follows from none can wait for more of its kind. */
+  private priority = 32;
+
+  examineAll(views: View[]) {
+    for (const view of views) {
+      this.examine(view);
+      this.nesting.examine(view);
+    }
+  }
+
+  private examine(view: View, isInRow = false, parent?: View, scroller?: View) {
     if (this.examined.has(view)) return;
     this.examined.add(view);
     const { name, props, tag, children } = view;
@@ -143,12 +162,23 @@ export class Display {
       this.report("Android gives each swipe to the pages around a row that isn't nestedScrollEnabled");
     if (!this.laidOut.has(tag)) {
       this.laidOut.add(tag);
-      if (props.onLayout) this.soon(() => this.tell(view, "topLayout", { layout: FRAME }));
+      if (props.onLayout)
+        this.afterDrawing(() => this.tell(view, "topLayout", { layout: frameOf(view, parent, scroller) }));
       if (name === "RNCSafeAreaProvider")
-        this.soon(() => this.tell(view, "topInsetsChange", { insets: INSETS, frame: FRAME }));
-      if (name === "RNMapsMapView") this.soon(() => this.tell(view, "topMapReady"));
+        this.afterDrawing(() => this.tell(view, "topInsetsChange", { insets: INSETS, frame: FRAME }));
+      if (name === "RNMapsMapView") this.afterDrawing(() => this.tell(view, "topMapReady"));
     }
-    for (const child of children) this.examine(child, isInRow || isRow);
+    for (const child of children) this.examine(child, isInRow || isRow, view, parent);
+  }
+
+  private readonly drawn: (() => void)[] = [];
+
+  /** Android tells the app all events of a drawing at once. */
+  private afterDrawing(tell: () => void) {
+    if (this.drawn.push(tell) === 1)
+      this.soon(() => {
+        for (const next of this.drawn.splice(0)) next();
+      });
   }
 
   private examineControl(view: View) {
@@ -261,7 +291,9 @@ export class Display {
 
   tell = (view: View, type: string, payload: object = {}) => {
     if (type === "topFocus" || type === "topBlur") this.isTyping = type === "topFocus";
+    this.priority = 2;
     this.handler(view.handle, type, { target: view.tag, ...payload });
+    this.priority = 32;
   };
 
   /** What a screen reader finds: a line for each of its stops. */
