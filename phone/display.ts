@@ -31,15 +31,14 @@ const childless = (view: View, changes?: View["props"]): View => ({
   children: [],
 });
 
-/** Each part of a list is as large as the screen, and the list as all of them. */
+/** Four parts of a list fill the screen. */
 function frameOf(view: View, parent?: View, scroller?: View) {
-  const [place, size] = /Horizontal/.test(`${parent?.name} ${scroller?.name}`)
-    ? (["x", "width"] as const)
-    : (["y", "height"] as const);
-  const isScroller = ({ name = "" }: Partial<View> = {}) => /ScrollView$/.test(name);
-  if (isScroller(parent)) return { ...FRAME, [size]: FRAME[size] * view.children.length };
-  if (isScroller(scroller))
-    return { ...FRAME, [place]: FRAME[size] * Number(parent?.children.indexOf(view)) };
+  const isRow = /Horizontal/.test(`${parent?.name} ${scroller?.name}`);
+  const [place, size] = isRow ? (["x", "width"] as const) : (["y", "height"] as const);
+  const part = FRAME[size] / 4;
+  if (parent?.name.endsWith("ScrollView")) return { ...FRAME, [size]: part * view.children.length };
+  if (scroller?.name.endsWith("ScrollView"))
+    return { ...FRAME, [place]: part * Number(parent?.children.indexOf(view)), [size]: part };
   return FRAME;
 }
 
@@ -120,11 +119,8 @@ export class Display {
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 2 ** 28,
-    unstable_getCurrentEventPriority: () => this.priority,
+    unstable_getCurrentEventPriority: () => 2,
   });
-
-  /** How urgent the current event is. What follows from none can wait for more of its kind. */
-  private priority = 32;
 
   examineAll(views: View[]) {
     for (const view of views) {
@@ -291,9 +287,7 @@ export class Display {
 
   tell = (view: View, type: string, payload: object = {}) => {
     if (type === "topFocus" || type === "topBlur") this.isTyping = type === "topFocus";
-    this.priority = 2;
     this.handler(view.handle, type, { target: view.tag, ...payload });
-    this.priority = 32;
   };
 
   /** What a screen reader finds: a line for each of its stops. */
