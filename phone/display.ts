@@ -31,6 +31,17 @@ const childless = (view: View, changes?: View["props"]): View => ({
   children: [],
 });
 
+/** Four parts of a list fill the screen. */
+function frameOf(view: View, parent?: View, scroller?: View) {
+  const isRow = /Horizontal/.test(`${parent?.name} ${scroller?.name}`);
+  const [place, size] = isRow ? (["x", "width"] as const) : (["y", "height"] as const);
+  const part = FRAME[size] / 4;
+  if (parent?.name.endsWith("ScrollView")) return { ...FRAME, [size]: part * view.children.length };
+  if (scroller?.name.endsWith("ScrollView"))
+    return { ...FRAME, [place]: part * Number(parent?.children.indexOf(view)), [size]: part };
+  return FRAME;
+}
+
 const isLine = ({ name }: View) => /^RNMaps.*Poly/.test(name);
 const pointsOf = ({ props }: View) => JSON.stringify([props.coordinates, props.holes]);
 
@@ -89,10 +100,7 @@ export class Display {
     appendChildToSet: (set: View[], child: View) => set.push(child),
     completeRoot: (root: number, views: View[]) => {
       this.roots.set(root, views);
-      for (const view of views) {
-        this.examine(view);
-        this.nesting.examine(view);
-      }
+      this.examineAll(views);
     },
     registerEventHandler: (handler: EventHandler) => {
       this.handler = handler;
@@ -114,7 +122,14 @@ export class Display {
     unstable_getCurrentEventPriority: () => 2,
   });
 
-  private examine(view: View, isInRow = false) {
+  examineAll(views: View[]) {
+    for (const view of views) {
+      this.examine(view);
+      this.nesting.examine(view);
+    }
+  }
+
+  private examine(view: View, isInRow = false, parent?: View, scroller?: View) {
     if (this.examined.has(view)) return;
     this.examined.add(view);
     const { name, props, tag, children } = view;
@@ -143,12 +158,23 @@ export class Display {
       this.report("Android gives each swipe to the pages around a row that isn't nestedScrollEnabled");
     if (!this.laidOut.has(tag)) {
       this.laidOut.add(tag);
-      if (props.onLayout) this.soon(() => this.tell(view, "topLayout", { layout: FRAME }));
+      if (props.onLayout)
+        this.afterDrawing(() => this.tell(view, "topLayout", { layout: frameOf(view, parent, scroller) }));
       if (name === "RNCSafeAreaProvider")
-        this.soon(() => this.tell(view, "topInsetsChange", { insets: INSETS, frame: FRAME }));
-      if (name === "RNMapsMapView") this.soon(() => this.tell(view, "topMapReady"));
+        this.afterDrawing(() => this.tell(view, "topInsetsChange", { insets: INSETS, frame: FRAME }));
+      if (name === "RNMapsMapView") this.afterDrawing(() => this.tell(view, "topMapReady"));
     }
-    for (const child of children) this.examine(child, isInRow || isRow);
+    for (const child of children) this.examine(child, isInRow || isRow, view, parent);
+  }
+
+  private readonly drawn: (() => void)[] = [];
+
+  /** Android tells the app all events of a drawing at once. */
+  private afterDrawing(tell: () => void) {
+    if (this.drawn.push(tell) === 1)
+      this.soon(() => {
+        for (const next of this.drawn.splice(0)) next();
+      });
   }
 
   private examineControl(view: View) {

@@ -1,12 +1,11 @@
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { Session } from "node:inspector/promises";
-import { createContext, runInContext, Script } from "node:vm";
+import { constants, createContext, runInContext, Script } from "node:vm";
 import type { Clock } from "./clock";
-
-const folder = "dist-android/_expo/static/js/android";
 
 /** The path of the built bundle. */
 export function bundle() {
+  const folder = `${process.env.PHONE_BUILD ?? "dist-android"}/_expo/static/js/android`;
   const [name] = existsSync(folder) ? readdirSync(folder).filter((file) => file.endsWith(".js")) : [];
   if (!name) throw new Error("There is no app to test yet: npm run build:android");
   return `${folder}/${name}`;
@@ -55,6 +54,16 @@ const setUp = `(now) => {
   return globalThis;
 }`;
 
+const scripts = new Map<string, Script>();
+
+/** Compiled once for all phones: a real one gets the app compiled. */
+function compiled() {
+  const path = bundle();
+  const script = scripts.get(path) ?? new Script(code(), { filename: "app.js" });
+  scripts.set(path, script);
+  return script;
+}
+
 const APP = "the app that started last";
 
 /**
@@ -88,7 +97,7 @@ type Run = (...given: unknown[]) => void;
 
 /** Runs the app's code in a separate context with these global members. Gives its global object. */
 export function runApp(clock: Clock, report: (fault: unknown) => void, members: object) {
-  const context = createContext({}, { name: APP });
+  const context = createContext(constants.DONT_CONTEXTIFY, { name: APP });
   const now = () => clock.time;
   const global = runInContext(setUp, context)(now);
   const guarded = (run: Run, given: unknown[]) => () => {
@@ -120,7 +129,6 @@ export function runApp(clock: Clock, report: (fault: unknown) => void, members: 
     __REACT_DEVTOOLS_GLOBAL_HOOK__: { isDisabled: true, on() {} },
     ...members,
   });
-  const script = new Script(code(), { filename: "app.js" });
-  guarded(() => script.runInContext(context), [])();
+  guarded(() => compiled().runInContext(context), [])();
   return global;
 }

@@ -1,4 +1,5 @@
-// Prints how long the app takes to start until the dashboard can be used, also as a multiple of an empty page.
+// Prints how long the app takes in a browser until the dashboard can be used, also as a multiple of an empty page. Then it
+// prints how much work each screen is for a phone (phone/work.ts).
 import { spawnSync } from "node:child_process";
 import { type BrowserContextOptions, chromium } from "@playwright/test";
 import { City } from "../city/city";
@@ -9,12 +10,17 @@ const STARTS = 10;
 /** How many times slower a cheap phone is than this computer. */
 const SLOWER = 4;
 
-function build(folder: string, env: Record<string, string> = {}) {
-  const { status } = spawnSync("npx", ["expo", "export", "-p", "web", "--output-dir", folder], {
-    env: { ...process.env, CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", ...env },
-    stdio: ["ignore", "ignore", "inherit"],
-  });
-  if (status !== 0) throw new Error(`There is no page in ${folder} to start.`);
+function build(folder: string, root = "", platform = "web") {
+  const release = platform === "web" ? [] : ["--no-bytecode", "--no-minify"];
+  const { status } = spawnSync(
+    "npx",
+    ["expo", "export", "-p", platform, "--output-dir", folder, ...release],
+    {
+      env: { ...process.env, CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", APP_ROOT: root },
+      stdio: ["ignore", "ignore", "inherit"],
+    },
+  );
+  if (status !== 0) throw new Error(`There is nothing in ${folder} to start.`);
 }
 
 /** Records when the main part of the page is drawn and reacts again. */
@@ -30,7 +36,7 @@ const watch = `
   });`;
 
 build("dist");
-build("dist-empty", { APP_ROOT: "scripts/empty-page.tsx" });
+build("dist-empty", "scripts/empty-page.tsx");
 City.prepare();
 const [app, empty] = [await City.open(), await City.open({ pages: "dist-empty" })];
 const browser = await chromium.launch({ executablePath: findChromium() });
@@ -74,3 +80,8 @@ console.log(
   `An empty page can be used after ${page.toFixed()} ms, the dashboard after ${inWords(median(times.again))};`,
 );
 console.log(`for a new user after ${inWords(median(times.first))}.`);
+
+build("dist-release", "phone/release.ts", "android");
+build("dist-release-empty", "scripts/empty-page.tsx", "android");
+const interpreter = "--jitless --single-threaded --no-flush-bytecode --expose-gc --no-warnings --import tsx";
+spawnSync(process.execPath, [...interpreter.split(" "), "phone/work.ts"], { stdio: "inherit" });

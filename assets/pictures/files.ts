@@ -7,19 +7,12 @@ export const fileOf = (name: string) => name.toLowerCase().replace(/\W/g, "_");
 const addressOf = (name: string) =>
   process.env.EXPO_OS === "web" ? `/pictures/drawable-mdpi/${fileOf(name)}.png` : fileOf(name);
 
-/**
- * Takes the width and height of files, and the names of the pictures that have this size. Each picture is made on first
- * use: a start needs few of them.
- */
+/** Takes the width and height of files, and the names of the pictures that have this size. */
 export function picturesOf<const Name extends string>(
   sizes: readonly (readonly [width: number, height: number, names: readonly Name[]])[],
 ) {
-  const pictures = {};
+  const pictures: Record<string, ImageSourcePropType> = {};
   for (const [width, height, names] of sizes)
-    for (const name of names) {
-      let picture: ImageSourcePropType | undefined;
-      const get = () => (picture ??= { uri: addressOf(name), width, height });
-      Object.defineProperty(pictures, name, { get, enumerable: true });
-    }
+    for (const name of names) pictures[name] = { uri: addressOf(name), width, height };
   return pictures as Record<Name, ImageSourcePropType>;
 }

@@ -1,4 +1,5 @@
 import { pictures } from "@assets/pictures";
+import { memo } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
@@ -17,16 +18,16 @@ export function QuizWidget({ navigation }: { navigation: Navigation | undefined 
   if (!quizzes) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <QuizWidgetSkeleton />;
   return quizzes
     .filter(({ completed }) => !completed)
-    .map((quiz) => (
-      <QuizCard
-        key={quiz.id}
-        quiz={quiz}
-        onPress={() => navigation?.navigate("Quiz", { quiz_id: quiz.id })}
-      />
-    ));
+    .map((quiz) => <QuizCard key={quiz.id} quiz={quiz} navigation={navigation} />);
 }
 
-function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) {
+interface CardProps {
+  quiz: QuizRecord;
+  navigation: Navigation | undefined;
+}
+
+/** A `memo`, since the quizzes are given anew whenever another screen opens over the dashboard. */
+const QuizCard = memo(function QuizCard({ quiz, navigation }: CardProps) {
   const { theme } = useCurrentTheme();
   const { t, tf } = useLang("main");
   const shown = useTranslatedQuiz(quiz);
@@ -51,13 +52,13 @@ function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) 
         <AppButton
           text={t.text(isBegun(quiz) ? "quizes.continue" : "quizes.start")}
           mode="blue.little"
-          onPress={onPress}
+          onPress={() => navigation?.navigate("Quiz", { quiz_id: quiz.id })}
           style={{ width: 0.67 * (Common.scaleWidth - 110) }}
         />
       </TileGround>
     </View>
   );
-}
+});
 
 function QuizWidgetSkeleton() {
   const { skeletonBoneColor } = useCurrentTheme().themeStyles.shapes;
