@@ -61,7 +61,10 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     page.on("requestfinished", (request) => requests.delete(request));
     page.on("requestfailed", (request) => requests.delete(request));
     const failed = new Set<string>();
-    page.on("response", (answer) => answer.ok() || failed.add(new URL(answer.url()).pathname));
+    page.on("response", (answer) => {
+      const isAnswer = answer.ok() && answer.headers()["content-type"]?.includes("json");
+      if (!isAnswer) failed.add(new URL(answer.url()).pathname);
+    });
     page.on("pageerror", (error) => errors.push(String(error)));
     page.on("console", (message) => /^[A-Z]+ http/.test(message.text()) && errors.push(message.text()));
     await use(async ({ as, pin, stored = {}, at = "/" } = {}) => {

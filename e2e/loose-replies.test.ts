@@ -2,7 +2,7 @@ import type { RouteName } from "@/services/routes";
 import { records } from "../phone/records";
 import { expect, settled, test } from "./city";
 
-const PARTS = 4;
+const PARTS = 2;
 /** The building blocks, and a text that comes from a function, which can't be passed to the page. */
 const others: RouteName[] = ["Test", "FormattedAgreements"];
 
