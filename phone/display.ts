@@ -54,7 +54,7 @@ const within = (view: View, test: (view: View) => boolean): View[] => [
 export class Display {
   private readonly roots = new Map<number, View[]>();
   private readonly examined = new WeakSet<View>();
-  private readonly laidOut = new Set<number>();
+  private readonly laidOut = new Map<number, string>();
   private readonly onMaps = new Map<number, View[]>();
   /** The points of each line when the map first drew it. */
   private readonly firstPoints = new Map<number, string>();
@@ -156,10 +156,12 @@ export class Display {
     const canMove = isRow && Number(children[0]?.children.length) > 1;
     if (canMove && isInRow && !props.nestedScrollEnabled)
       this.report("Android gives each swipe to the pages around a row that isn't nestedScrollEnabled");
-    if (!this.laidOut.has(tag)) {
-      this.laidOut.add(tag);
-      if (props.onLayout)
-        this.afterDrawing(() => this.tell(view, "topLayout", { layout: frameOf(view, parent, scroller) }));
+    const layout = frameOf(view, parent, scroller);
+    const before = this.laidOut.get(tag);
+    this.laidOut.set(tag, JSON.stringify(layout));
+    if (props.onLayout && before !== this.laidOut.get(tag))
+      this.afterDrawing(() => this.tell(view, "topLayout", { layout }));
+    if (!before) {
       if (name === "RNCSafeAreaProvider")
         this.afterDrawing(() => this.tell(view, "topInsetsChange", { insets: INSETS, frame: FRAME }));
       if (name === "RNMapsMapView") this.afterDrawing(() => this.tell(view, "topMapReady"));

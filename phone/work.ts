@@ -5,7 +5,7 @@ import "../e2e/clock";
 import { Display } from "./display";
 import { type Owner, Phone } from "./phone";
 
-const RUNS = 3;
+const RUNS = 4;
 const SHOWN = 25;
 /** Milliseconds of the phone's time, which stands still while it works. Later, lists go on with what is out of sight. */
 const IN_SIGHT = 99;
