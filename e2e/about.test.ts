@@ -34,7 +34,7 @@ test("if the texts of a language don't load, the app stays in Polish and offers 
 test("a screen whose code didn't load opens when it is tried again", async ({ page, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
-  await page.route(/\/_expo\/static\/js\/web\/UpdateCheck/, (route) => route.abort(), { times: 1 });
+  await page.route(/\/_expo\/static\/js\/web\/screens/, (route) => route.abort(), { times: 1 });
   await page.evaluate(() => window.phone?.open?.("UpdateCheck"));
   await tap(page, "SPRÓBUJ PONOWNIE");
   await expect(heading(page, "Aplikacja jest aktualna")).toBeVisible();
