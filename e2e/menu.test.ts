@@ -134,6 +134,7 @@ test("what is asked for over an open menu comes to the front, also where the men
   open,
 }) => {
   await open({ at: "/?open=RegisterWithPersons" });
+  await expect(heading(page, "Wybierz typ konta")).toBeVisible();
   await button(page, "Menu").click();
   await page.getByRole("link", { name: "Zaloguj się" }).click();
   await button(page, "REJESTRACJA").click();

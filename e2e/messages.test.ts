@@ -96,7 +96,7 @@ test("if the form is left while a letter is being sent, a message says that it f
 for (const [what, answer] of Object.entries({
   nothing: undefined,
   "an error": { status: 500 },
-  "a page about repairs": { contentType: "text/html", body: "<h1>Prace serwisowe</h1>" },
+  "a page about repairs": { headers: { "content-type": "text/html" }, body: "<h1>Prace serwisowe</h1>" },
 }))
   test(`a letter that is answered by ${what} may have arrived`, async ({ page, city, open }) => {
     await page.clock.install();
