@@ -44,6 +44,7 @@ test("days are reported once, even on a slow network, or if another parent repor
   for (const date of [first, second, third]) await day(date).click();
   // The marks stay when the parent leaves the page.
   await page.keyboard.press("Escape");
+  await expect(button(page, "Nieobecności")).toBeFocused();
   await button(page, "Nieobecności").click();
   await showMonth();
   city.kindergarten.absences.get(ZOFIA)?.set(second.toISODate() ?? "", true);

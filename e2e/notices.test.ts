@@ -54,5 +54,5 @@ test("a notice shows its documents, the next one comes by a swipe, and its link 
   await press(page, "OK");
   await expect(page.getByRole("link", { name: /mapa.pdf/ })).toBeVisible();
   await page.keyboard.press("Escape");
-  await expect(card).toBeVisible();
+  await expect(card).toBeFocused();
 });

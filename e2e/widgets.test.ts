@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 import { dashboard, expect, test } from "./city";
 
+test.use({ hasTouch: true });
+
 const show = (section: string) => ({ at: `/?open=Test&lang=pl&section=${section}` });
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
@@ -162,8 +164,10 @@ test("a calendar turns its months, and some days can't be chosen", async ({ page
   await button(page, "4 Lutego, Nieusprawiedliwiona").click();
   await expect(chosen).toHaveAccessibleName("4 Lutego, Nieusprawiedliwiona");
   await expect(button(page, "6 Lutego")).toBeDisabled();
-  await button(page, "Styczeń 2026").click();
-  await button(page, "Grudzień 2025").click();
+  // Two quick taps turn two months, though the first one gives the arrow another name.
+  const { x = 0, y = 0 } = (await button(page, "Styczeń 2026").boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 22, y + 22);
+  await page.touchscreen.tap(x + 22, y + 22);
   await button(page, "31 Grudnia").click();
   await expect(chosen).toHaveAccessibleName("31 Grudnia");
 });

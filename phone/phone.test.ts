@@ -148,6 +148,12 @@ test("what closes leads the screen reader back to the control that has opened it
   await phone.wait(2000);
   expect(phone.ledTo).toBe("przypomnij hasło");
 
+  await phone.open("Agreements");
+  await phone.click("Karta Mieszkańca");
+  expect(phone.ledTo).toBe("Regulaminy");
+  await phone.back();
+  expect(phone.ledTo).toBe("Karta Mieszkańca");
+
   await phone.open("SubmitBugReport");
   await phone.click("PRZEŚLIJ ZGŁOSZENIE");
   await phone.click("OK");

@@ -2,9 +2,8 @@ import { useState } from "react";
 import { SignedIn } from "@/account";
 import { translateDefault } from "@/i18n";
 import { useLang } from "@/services/context";
-import type { Id } from "@/services/values";
+import { Pages } from "@/ui/pages";
 import { ScreenLayout, screen } from "@/ui/screen";
-import { Beginning } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";
 import { Back } from "@/ui/screen/use-screen";
 import type { KindergartenChild, PageName } from "./child";
@@ -14,22 +13,18 @@ import { KindergartenPage } from "./pages";
 /** The children of the household who go to kindergarten, with the pages about each of them. */
 export default screen("Children", () => {
   const { t } = useLang("children");
-  /** The child whose row is open. */
-  const [opened, setOpened] = useState<Id>();
   const [page, setPage] = useState<{ child: KindergartenChild; name: PageName }>();
   const close = () => setPage(undefined);
   const names = ["title" as const, ...(page ? [page.name] : [])];
   useCaption({ name: names.map((name) => translateDefault.text(name, "children")).join(" - ") });
   return (
     <ScreenLayout title={t.text("title")}>
-      <Beginning of={page} />
       {page && <Back onBack={close} />}
       <SignedIn login={{ extraBottomSpace: true }}>
-        {page ? (
-          <KindergartenPage {...page} onClose={close} />
-        ) : (
-          <ChildList opened={opened} onOpen={setOpened} onPage={(child, name) => setPage({ child, name })} />
-        )}
+        <Pages>
+          <ChildList onPage={(child, name) => setPage({ child, name })} />
+          {page && <KindergartenPage {...page} onClose={close} />}
+        </Pages>
       </SignedIn>
     </ScreenLayout>
   );

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { type Id, isSameId } from "@/services/values";
+import { isSameId } from "@/services/values";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { SkeletonBones } from "@/ui/answer/skeleton";
+import { useOpenedEntry } from "@/ui/list/use-opened-entry";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -12,15 +13,14 @@ import { PersonRow } from "./person-row";
 import { useChildren } from "./queries";
 
 interface Props {
-  opened: Id | undefined;
-  onOpen: (child: Id | undefined) => void;
   onPage: (child: KindergartenChild, page: PageName) => void;
 }
 
 /** The children. The open row has the buttons for the child's pages. */
-export function ChildList({ opened, onOpen, onPage }: Props) {
+export function ChildList({ onPage }: Props) {
   const { t } = useLang("children");
   const { data, alert, refetch } = useChildren();
+  const { list, openedId, toggle } = useOpenedEntry(data);
   if (!data && alert) return <NothingCame text={alert} onRetry={refetch} />;
   if (data?.length === 0)
     return (
@@ -31,34 +31,32 @@ export function ChildList({ opened, onOpen, onPage }: Props) {
       </View>
     );
   return (
-    <ScrollView style={LayoutStyles.get().landscapeWidth66}>
-      {data ? (
-        data.map((child) => {
-          const isOpen = isSameId(child.id, opened);
-          return (
-            <View key={child.id}>
-              <PersonRow
-                names={nameOf(child)}
-                isOpen={isOpen}
-                onPress={() => onOpen(isOpen ? undefined : child.id)}
+    <FlatList
+      ref={list}
+      style={LayoutStyles.get().landscapeWidth66}
+      data={data}
+      extraData={openedId}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item: child }) => {
+        const isOpen = isSameId(child.id, openedId);
+        return (
+          <>
+            <PersonRow names={nameOf(child)} isOpen={isOpen} onPress={() => toggle(child.id)} />
+            {isOpen && (
+              <ActionTiles
+                tiles={pagesOf(child).map((page) => ({
+                  icon: pageIcons[page],
+                  label: t.text(page),
+                  onPress: () => onPage(child, page),
+                }))}
               />
-              {isOpen && (
-                <ActionTiles
-                  tiles={pagesOf(child).map((page) => ({
-                    icon: pageIcons[page],
-                    label: t.text(page),
-                    onPress: () => onPage(child, page),
-                  }))}
-                />
-              )}
-              <Separator />
-            </View>
-          );
-        })
-      ) : (
-        <SkeletonBones count={5} style={styles.bone} />
-      )}
-    </ScrollView>
+            )}
+            <Separator />
+          </>
+        );
+      }}
+      ListEmptyComponent={<SkeletonBones count={5} style={styles.bone} />}
+    />
   );
 }
 

@@ -39,18 +39,24 @@ export const focusText = (text: HostInstance | null) => {
   again = setTimeout(lead, SETTLED, text);
 };
 
+/** Gives a function that returns the control which has just been pressed, as long as that is there. */
+export function rememberOpener() {
+  const opener = pressed;
+  return () => (opener && isThere(opener) ? opener.deref() : undefined);
+}
+
 /**
  * Gives a function for what closes again. It leads the screen reader back to the control that has opened it, or else to the
  * title beneath.
  */
 export function rememberFocus() {
-  const opener = pressed;
+  const opener = rememberOpener();
   return () =>
     queueMicrotask(() => {
       // What was opened since then keeps the screen reader.
       if (!texts.length || isThere(texts.at(-1) as Place)) return;
       texts = texts.filter(isThere);
-      const place = (opener && isThere(opener) ? opener : texts.at(-1))?.deref();
+      const place = opener() ?? texts.at(-1)?.deref();
       if (!place) return;
       clearTimeout(again);
       again = setTimeout(lead, SETTLED, place);

@@ -22,6 +22,16 @@ if (typeof document !== "undefined")
     left = relatedTarget || place.matches("input, textarea") ? undefined : new WeakRef(place);
   });
 
+/** Gives a function that returns the control which has just been pressed, as long as that is there. */
+export function rememberOpener() {
+  const focused = document.querySelector<HTMLElement>(":focus:not(input, textarea)");
+  const opener = focused ? new WeakRef(focused) : left;
+  return () => {
+    const control = opener?.deref();
+    return control?.isConnected ? (control as unknown as HostInstance) : undefined;
+  };
+}
+
 /** Gives a function that returns the focus to where it is now, once that can be reached again. */
 export function rememberFocus() {
   const { activeElement, body } = document;

@@ -29,8 +29,11 @@ export function catchDoubleTap() {
   raise(true);
 }
 
+/** Belongs to the button that was pressed last. */
+let latest: unknown;
+
 /**
- * For a button: if a press has removed it or changed its text, the second tap of a double tap is caught. The press calls
+ * For a button: if its press has removed it or changed its text, the second tap of a double tap is caught. The press calls
  * the returned function: with true when it begins something that takes time, and without it when that has ended.
  */
 export function useLastTap(text?: string) {
@@ -39,11 +42,13 @@ export function useLastTap(text?: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: with another text it is another button
   useLayoutEffect(
     () => () => {
-      if (Date.now() < countsUntil.current) catchDoubleTap();
+      // Once another button was pressed, that one is the reason: an arrow that removes a month's days may be pressed again.
+      if (latest === countsUntil && Date.now() < countsUntil.current) catchDoubleTap();
     },
     [text],
   );
   return useCallback((isActing = false) => {
+    latest = countsUntil;
     countsUntil.current = isActing ? Number.POSITIVE_INFINITY : Date.now() + PRESS_ACTS_WITHIN;
   }, []);
 }

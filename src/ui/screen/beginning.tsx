@@ -5,10 +5,12 @@ import {
   useCallback,
   useContext,
   useEffect,
+  useLayoutEffect,
   useRef,
+  useState,
 } from "react";
 import type { HostInstance } from "react-native";
-import { focusableText, focusText, rememberFocus } from "@/platform/focus";
+import { focusableText, focusText, rememberFocus, rememberOpener } from "@/platform/focus";
 import { ScreenName } from "@/services/context";
 import { catchDoubleTap } from "../button/double-tap";
 import { isInFront } from "./focus";
@@ -39,17 +41,21 @@ export function useBeginning(isInside = false) {
 }
 
 /**
- * Returns a function that leads keyboard and screen reader to the heading of the `<NewPage>` around, or to the screen's title,
- * unless another screen is in front by now, where the user may be typing. It also catches the second tap of a double tap.
+ * Returns a function that leads keyboard and screen reader to the control it is given, or else to the heading of the
+ * `<NewPage>` around, or to the screen's title, unless another screen is in front by now, where the user may be typing. It
+ * also catches the second tap of a double tap.
  */
 function useNewBeginning() {
   const title = useContext(BeginningContext);
   const heading = useContext(HeadingPlace);
   const name = useContext(ScreenName);
-  return useCallback(() => {
-    if (isInFront(name)) focusText(heading?.current ?? title?.current ?? null);
-    catchDoubleTap();
-  }, [title, heading, name]);
+  return useCallback(
+    (control?: HostInstance) => {
+      if (isInFront(name)) focusText(control ?? heading?.current ?? title?.current ?? null);
+      catchDoubleTap();
+    },
+    [title, heading, name],
+  );
 }
 
 /** What is being drawn has begun by itself: a `<Beginning>` around it doesn't lead elsewhere. */
@@ -83,15 +89,21 @@ function Begin() {
   return null;
 }
 
-/** For a component that holds several pages: begins anew whenever `of` changes, as in `<Beginning of={page} />`. */
+/**
+ * For a component that holds several pages: begins anew whenever `of` changes, as in `<Beginning of={page} />`. Back on an
+ * earlier page, it leads to the control that was pressed there last.
+ */
 export function Beginning({ of: page }: { of: unknown }) {
   const begin = useNewBeginning();
   const shown = useRef(page);
+  const [openers] = useState(() => new Map<unknown, ReturnType<typeof rememberOpener>>());
+  // Before the next page leads away from the control.
+  useLayoutEffect(() => () => void openers.set(page, rememberOpener()), [openers, page]);
   useEffect(() => {
     if (shown.current === page) return;
     shown.current = page;
-    if (!hasBegun) begin();
-  }, [begin, page]);
+    if (!hasBegun) begin(openers.get(page)?.());
+  }, [begin, openers, page]);
   return null;
 }
 
