@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
   answer: { fontSize: 16, lineHeight: 21 },
   share: { marginLeft: 10 },
   own: { fontFamily: "overpasssemibold" },
-  buttons: { flexDirection: "row", gap: 10, marginTop: 5 },
-  button: { flex: 1, width: undefined },
+  // On a narrow screen, they stand below each other.
+  buttons: { flexDirection: "row", flexWrap: "wrap", columnGap: 10, marginTop: 5 },
+  button: { flex: 1, minWidth: 110, width: undefined },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
 import { useTime } from "@/ui/screen/use-time";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
 /** The day and the running time: they tell the app from a screenshot when a card or a ticket is checked. */
@@ -27,8 +28,9 @@ export function CardClock() {
 }
 
 const styles = StyleSheet.create({
-  row: { alignSelf: "stretch", flexDirection: "row", alignItems: "center", gap: 6, paddingHorizontal: 30 },
-  date: { flex: 1 },
+  row: { alignSelf: "stretch", flexDirection: "row", alignItems: "center", gap: 6, paddingHorizontal: EDGE },
+  // A sheet's visible strip has room for two such lines.
+  date: { flex: 1, lineHeight: 17 },
   icon: { width: 17, height: 17 },
   time: { fontVariant: ["tabular-nums"] },
 });

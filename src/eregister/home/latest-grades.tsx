@@ -62,7 +62,7 @@ function GradeTile({ grade }: { grade: Grade }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 10 },
+  row: { flexDirection: "row", gap: 8 },
   tile: {
     flex: 1,
     minHeight: 84,
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   },
   grade: { fontSize: 24, lineHeight: 30 },
   long: { fontSize: 16 },
-  date: { fontSize: 11, lineHeight: 15 },
+  date: { fontSize: 10, lineHeight: 15 },
   all: { textAlign: "center" },
   arrow: { width: 22, height: 22 },
 });

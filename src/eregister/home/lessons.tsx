@@ -168,5 +168,5 @@ const styles = StyleSheet.create({
   tile: { width: STEP - 10, justifyContent: "flex-end", gap: 4 },
   small: { fontSize: 11, lineHeight: 15, textAlign: "center" },
   hours: { fontSize: 11, lineHeight: 13, textAlign: "center" },
-  arrow: { alignSelf: "center", width: 30, height: 44 },
+  arrow: { alignSelf: "center", width: 30, height: 54 },
 });

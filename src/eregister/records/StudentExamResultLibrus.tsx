@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
+import { Card } from "@/ui/list/card";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -24,10 +25,9 @@ function Exams() {
 
 function ExamCard({ exam }: { exam: ExamResult }) {
   const { t, tf } = useLang("edziennik");
-  const { backgroundColorSemitransparentDarken: ground } = useCurrentTheme().themeStyles.shapes;
   const { result = "", date, dismiss, noCertificate = "" } = exam;
   return (
-    <View style={[styles.card, { backgroundColor: ground }]}>
+    <Card style={styles.card}>
       <Text kind="entry">{tf(exam, "type")}</Text>
       <View style={styles.line}>
         <View style={styles.badge}>
@@ -45,12 +45,12 @@ function ExamCard({ exam }: { exam: ExamResult }) {
           <Fact label={t.text("cert_num")} text={noCertificate} />
         </View>
       </View>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, marginBottom: 10, padding: 14, borderRadius: 10 },
+  card: { gap: 10, marginBottom: 10, padding: 14 },
   line: { flexDirection: "row", gap: 14 },
   badge: {
     minWidth: 60,

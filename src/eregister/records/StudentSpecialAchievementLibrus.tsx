@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
+import { Card } from "@/ui/list/card";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -24,9 +25,8 @@ function Achievements() {
 
 function AchievementCard({ achievement }: { achievement: Achievement }) {
   const { t, tf } = useLang("edziennik");
-  const { backgroundColorSemitransparentDarken: ground } = useCurrentTheme().themeStyles.shapes;
   return (
-    <View style={[styles.card, { backgroundColor: ground }]}>
+    <Card style={styles.card}>
       <View style={styles.line}>
         <View style={styles.date}>
           <Fact label={t.text("date")} text={shownDate(achievement.date)} />
@@ -34,12 +34,12 @@ function AchievementCard({ achievement }: { achievement: Achievement }) {
         <Fact label={t.text("category")} text={tf(achievement, "Type") || "-"} />
       </View>
       <Text kind="body">{tf(achievement, "achievement")}</Text>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, marginBottom: 10, padding: 14, borderRadius: 10 },
+  card: { gap: 10, marginBottom: 10, padding: 14 },
   line: { flexDirection: "row", gap: 20 },
   date: { flexShrink: 0 },
 });

@@ -215,7 +215,7 @@ export const cards: SameShape<typeof polish> = {
   personal_address: "Адреса",
   is_address_same: "Адреса така сама, як у мене",
   street1: "Вулиця",
-  house1: "Будинок",
+  house1: "№ буд.",
   locale1: "№ кв.",
   locale2: "№ кв.",
   zip1: "Поштовий індекс",

@@ -189,6 +189,8 @@ function look(mode: string, height: number, { shapes, fontColors }: ThemeStyles)
 const styles = StyleSheet.create({
   outer: { width: "100%", alignItems: "center", justifyContent: "center", marginVertical: 10 },
   face: {
+    // Buttons in a row are as high as the highest of them.
+    flexGrow: 1,
     width: "100%",
     maxWidth: "100%",
     justifyContent: "center",

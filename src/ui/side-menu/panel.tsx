@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: 10,
+    gap: 6,
   },
   second: { borderLeftWidth: 1 },
   icon: { width: 24, height: 24 },

@@ -64,7 +64,7 @@ function CardNumber({ number, isEnding, hasEnded }: ReturnType<typeof validityOf
 }
 
 const styles = StyleSheet.create({
-  panel: { alignItems: "center", gap: 12, paddingBottom: 20 },
+  panel: { alignItems: "center", gap: 12, paddingTop: 8, paddingBottom: 20 },
   noCode: {
     alignItems: "center",
     justifyContent: "center",

@@ -37,6 +37,6 @@ export function InvitationPanel({ member }: { member: FamilyMember }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: 12, paddingHorizontal: 20, paddingBottom: 16 },
+  panel: { gap: 12, paddingTop: 8, paddingHorizontal: 20, paddingBottom: 16 },
   button: { width: 240, marginVertical: 2, alignSelf: "center" },
 });

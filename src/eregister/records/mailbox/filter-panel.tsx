@@ -4,6 +4,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { today } from "@/ui/calendar";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { pickDay } from "@/ui/form/date-picker";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { ChoiceField } from "./choice-field";
@@ -78,7 +79,7 @@ export function FilterPanel({ filter, onChange, onPick, onApply }: Props) {
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: 12, paddingHorizontal: 16, paddingBottom: 30 },
+  panel: { gap: 12, paddingHorizontal: EDGE, paddingBottom: 30 },
   line: { flexDirection: "row", gap: 12 },
   half: { flex: 1 },
   unread: { fontSize: 16, lineHeight: 22 },
