@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   row: { alignSelf: "center", marginBottom: 34, borderRadius: 15 },
   brief: { minHeight: 170, flexDirection: "row" },
   category: {
-    width: 104,
+    width: 112,
     alignItems: "center",
     justifyContent: "center",
     gap: 8,
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: "center",
     gap: 5,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     paddingTop: 14,
     paddingBottom: 26,
   },

@@ -32,7 +32,7 @@ export function OfferList({ branchId, onOpen }: { branchId: number; onOpen: (off
       {offers.map((offer) => (
         <Pressable key={offer.id} role="button" style={styles.offer} onPress={() => open(offer)}>
           <Separator />
-          <Text kind="entry" colour="blueLight">
+          <Text kind="entry" colour="blueLight" style={styles.name}>
             {offer.name}
           </Text>
           {offer.institution && (
@@ -86,6 +86,8 @@ export function OfferView({ offer }: { offer: Offer }) {
 
 const styles = StyleSheet.create({
   offer: { gap: 6 },
+  // As far from the line above it as the offer before.
+  name: { marginTop: 9 },
   title: { textAlign: "center" },
   tips: { marginTop: -12, fontSize: 14 },
 });

@@ -29,7 +29,9 @@ export function ArticleView({ post, header, isOnShow = true }: Props) {
       {header}
       <View style={styles.text}>
         <View style={styles.top}>
-          <Line icon="common/calendar">{post.publication_date}</Line>
+          <View style={styles.date}>
+            <Line icon="common/calendar">{post.publication_date}</Line>
+          </View>
           <ReadAloudSwitch {...voice} />
         </View>
         <PostTitle isOnShow={isOnShow && Boolean(header)}>{tf(post, "title")}</PostTitle>
@@ -52,4 +54,6 @@ const styles = StyleSheet.create({
     columnGap: 16,
     marginTop: 8,
   },
+  // As high as the switch, also where that stands below it.
+  date: { minHeight: 44, justifyContent: "center" },
 });

@@ -215,7 +215,7 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
     }),
     [camera, t],
   );
-  const top = trip ? 95 : all.length > 0 ? 25 : 55;
+  const top = trip ? 115 : all.length > 0 ? 25 : 55;
   const view = all.at(-1);
   const isBalloonOpen =
     view?.kind === "stop" ? view.isBalloon : view?.kind === "vehicle" || view?.kind === "trip stop";

@@ -92,7 +92,10 @@ function Gallery({ addresses = "" }: { addresses?: string }) {
           aria-label={t.text("acc_picture")}
           onPress={() => openGallery({ gallery, index })}
         >
-          <PlaceholderImage source={sourceOf(name)} style={{ width, height: (width * 9) / 16 }} />
+          <PlaceholderImage
+            source={sourceOf(name)}
+            style={{ width, height: (width * 9) / 16, borderRadius: 8 }}
+          />
         </Pressable>
       ))}
     </ScrollView>

@@ -20,5 +20,12 @@ export function Band({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  band: { minHeight: 34, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE },
+  band: {
+    minHeight: 34,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingVertical: 4,
+    paddingHorizontal: EDGE,
+  },
 });

@@ -52,7 +52,7 @@ export function CheckboxRow(props: Props) {
       </Toggle>
       {touchableText ?? (
         <Pressable
-          style={[styles.text, infoAction && styles.untilInfo]}
+          style={[styles.text, !props.centerVertical && styles.besideBox, infoAction && styles.untilInfo]}
           disabled={props.disabled}
           onPress={() => onPress()}
           aria-hidden
@@ -107,6 +107,8 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   text: { flexShrink: 1 },
+  // The first line stands at the middle of the box.
+  besideBox: { paddingTop: 3 },
   untilInfo: { flexGrow: 1 },
   tick: { width: 25, height: 25 },
   info: { width: 25, height: 25, marginLeft: 5 },

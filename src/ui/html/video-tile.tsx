@@ -72,5 +72,12 @@ async function stillOf(address: string): Promise<string> {
 }
 
 const styles = StyleSheet.create({
-  tile: { width: "100%", height: 200, alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  tile: {
+    width: "100%",
+    height: 200,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 8,
+    overflow: "hidden",
+  },
 });

@@ -71,11 +71,14 @@ export function PointMap({ points, look, onLook }: Props) {
         customMapStyle={mapStyle(isNight)}
         markers={markers}
       />
-      <MapColumn top={20}>
-        <MapTypeButton small mapType={mapType} onChange={(other) => onLook({ mapType: other })} />
-        <MapNightButton small isNight={isNight} toggle={() => onLook({ isNight: !isNight })} />
-      </MapColumn>
-      {open && <Balloon point={open} onClose={() => onLook({ selected: undefined })} />}
+      {open ? (
+        <Balloon point={open} onClose={() => onLook({ selected: undefined })} />
+      ) : (
+        <MapColumn top={20}>
+          <MapTypeButton small mapType={mapType} onChange={(other) => onLook({ mapType: other })} />
+          <MapNightButton small isNight={isNight} toggle={() => onLook({ isNight: !isNight })} />
+        </MapColumn>
+      )}
     </View>
   );
 }

@@ -47,7 +47,7 @@ export function DiscountCard({ discount, partner, width, isOpen, onPress, childr
               <Text weight="semibold" style={[styles.value, !isNumber && styles.words]} numberOfLines={2}>
                 {text}
               </Text>
-              <Text weight="semibold" style={[styles.value, styles.words]} numberOfLines={2}>
+              <Text weight="semibold" style={[styles.value, styles.words]} numberOfLines={3}>
                 {partner.name}
               </Text>
             </View>

@@ -78,7 +78,7 @@ const PartnerCard = memo(function PartnerCard({ partner, onOpen }: CardProps) {
         <Icon picture={categoryPng || pictures["menu/card-partners"]} style={styles.icon} />
       </View>
       <View style={[styles.bar, ground]}>
-        <Text kind="strong" numberOfLines={1}>
+        <Text kind="strong" numberOfLines={2}>
           {partner.name}
         </Text>
         <OpenNow {...partner} isBrief />
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
     // A screen reader reads the name first.
     flexDirection: "column-reverse",
     justifyContent: "center",
+    paddingVertical: 6,
     paddingHorizontal: 14,
   },
 });

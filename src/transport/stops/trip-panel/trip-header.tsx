@@ -55,5 +55,12 @@ const styles = StyleSheet.create({
     columnGap: 12,
   },
   next: { flexGrow: 1, textAlign: "right" },
-  vehicle: { minHeight: 30, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  vehicle: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    columnGap: 12,
+    paddingVertical: 5,
+  },
 });

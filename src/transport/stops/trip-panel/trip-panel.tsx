@@ -84,12 +84,10 @@ function Panel({ view }: { view: ViewOf<"trip"> }) {
 }
 
 const End = ({ label, name = "" }: { label: string; name?: string }) => (
-  <View style={styles.end}>
+  <Text kind="body">
     <Text kind="small" colour="gray">{`${label}:`}</Text>
-    <Text kind="body" style={styles.grow}>
-      {name}
-    </Text>
-  </View>
+    {`  ${name}`}
+  </Text>
 );
 
 function TurnRound({ onPress }: { onPress: () => void }) {
@@ -156,11 +154,10 @@ const styles = StyleSheet.create({
   panel: { paddingBottom: 30 },
   ends: { flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE, paddingBottom: 8 },
   grow: { flex: 1 },
-  end: { flexDirection: "row", alignItems: "baseline", gap: 8 },
   turn: { width: 84, minHeight: 48, alignItems: "center", justifyContent: "center", gap: 2 },
   icon: { width: 24, height: 24 },
   center: { textAlign: "center" },
-  next: { flexDirection: "row", alignItems: "center", paddingVertical: 6 },
+  next: { flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 6 },
   label: { paddingLeft: EDGE },
   late: { paddingHorizontal: EDGE, paddingVertical: 8 },
   earlier: { minHeight: 44, justifyContent: "center", paddingHorizontal: EDGE },
