@@ -44,6 +44,8 @@ class SystemModule : Module() {
     OnActivityEntersForeground {
       val activity = appContext.currentActivity
       if (activity != null && SystemClock.elapsedRealtime() >= coverDue) {
+        // The user may have left again before the last one was removed.
+        uncover()
         val plate = View(activity)
         plate.setBackgroundColor(coverColor)
         // It takes the touches, too.
@@ -56,8 +58,7 @@ class SystemModule : Module() {
     }
 
     AsyncFunction("uncover") {
-      (cover?.parent as? ViewGroup)?.removeView(cover)
-      cover = null
+      uncover()
     }.runOnQueue(Queues.MAIN)
 
     // Whether a keyboard finds what is in the view. False as long as Android has no such view.
@@ -67,5 +68,10 @@ class SystemModule : Module() {
         if (isOpen) ViewGroup.FOCUS_BEFORE_DESCENDANTS else ViewGroup.FOCUS_BLOCK_DESCENDANTS
       view != null
     }.runOnQueue(Queues.MAIN)
+  }
+
+  private fun uncover() {
+    (cover?.parent as? ViewGroup)?.removeView(cover)
+    cover = null
   }
 }
