@@ -23,7 +23,8 @@ export class Clock {
     const end = this.time + milliseconds;
     for (;;) {
       await rest();
-      const [next] = [...this.timers].sort(([, a], [, b]) => a.at - b.at);
+      let next: [id: number, timer: Timer] | undefined;
+      for (const timer of this.timers) if (!next || timer[1].at < next[1].at) next = timer;
       if (!next || next[1].at > end) break;
       const [id, { at, run, every }] = next;
       this.time = at;

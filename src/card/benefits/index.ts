@@ -6,7 +6,7 @@
  *   scan the code without a network.
  * - An inspector may be reading a code that is pulled up. What would replace the screen waits: `await whenCodeIsFolded()`.
  * - What the resident can get for a discount is one answer (`useCoupon`), wherever the discount is shown. The list of all
- *   discounts fills it in.
+ *   discounts brings its first value.
  */
 
 import { translateDefault } from "@/i18n";

@@ -12,22 +12,29 @@ import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
+import type { CouponState } from "./discount";
 import { showReceivedCoupon, useCoupon } from "./queries";
 
 const FAILED = "CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_FAILED_ERROR";
 const UNKNOWN = "CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_UKNOWN_ERROR";
 
+interface Props {
+  discount: Id;
+  /** What the city has said about the coupon together with the discount. */
+  known?: CouponState;
+}
+
 /** The coupon for a discount. Guests see none. */
-export const Coupon = ({ discount }: { discount: Id }) => (
-  <SignedIn guest={<View />}>{(person) => <OwnCoupon discount={discount} person={person} />}</SignedIn>
+export const Coupon = (props: Props) => (
+  <SignedIn guest={<View />}>{(person) => <OwnCoupon {...props} person={person} />}</SignedIn>
 );
 
-function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; person: PersonRecord }) {
+function OwnCoupon({ discount, known, person: { person_id = "" } }: Props & { person: PersonRecord }) {
   const { t } = useLang("cards");
   const { blueBorderColor } = useCurrentTheme().themeStyles.shapes;
   const { leave } = useScreen();
   const isThere = useIsThere();
-  const answer = useCoupon(discount, person_id);
+  const answer = useCoupon(discount, person_id, known);
   /** Kept outside the component: closing and opening the discount can't use up a second coupon. */
   const form = useForm(`Coupon ${discount}`, {});
 

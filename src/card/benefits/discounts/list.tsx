@@ -95,7 +95,7 @@ function Details({ discount }: { discount: Listed }) {
       <Separator />
       <Text kind="heading">{`${t.text("discount_descr")}:`}</Text>
       <HtmlRenderer html={discount.description_ex || discount.stripped} />
-      <Coupon discount={discount.id} />
+      <Coupon discount={discount.id} known={discount.coupon} />
       <AppButton
         text={t.text("open_partner").toUpperCase()}
         onPress={() => openPartner(false)}

@@ -11,7 +11,10 @@ import { NO_FAVOURITES } from "../partners/queries";
 import { type CouponState, coupon } from "./discount";
 import { listedDiscount } from "./listed";
 
-const couponKey = (discount: Id) => ["discounts", "coupon", String(discount)];
+const coupons = ["discounts", "coupon"];
+const couponKey = (discount: Id) => [...coupons, String(discount)];
+// A list that came before a coupon was received still offers it.
+answers.setQueryDefaults(coupons, { gcTime: Number.POSITIVE_INFINITY });
 
 /** The discounts that match the filter. The city sends them all on the first page. */
 export function useDiscounts(filter: PartnerFilter) {
@@ -37,17 +40,18 @@ export function useDiscounts(filter: PartnerFilter) {
       return api.cards.discounts.getList(conditions, options);
     },
     read: from({ discounts: list(listedDiscount) }, ({ discounts }) => {
-      for (const { id, coupon } of discounts) if (coupon) keepCoupon(id, coupon);
+      answers.invalidateQueries({ queryKey: coupons }, { cancelRefetch: false });
       return discounts;
     }),
     alerts: ["CARDS_PARTNER_DISCOUNTS_NETWORK_FAILED_ERROR", "CARDS_PARTNER_DISCOUNTS_NETWORK_UKNOWN_ERROR"],
   });
 }
 
-/** What the resident can get for a discount. The list of all discounts fills in the same answer. */
-export const useCoupon = (benefitId: Id, personId: Id) =>
+/** What the resident can get for a discount. The list of all discounts knows it already. */
+export const useCoupon = (benefitId: Id, personId: Id, known?: CouponState) =>
   useAnswer({
     queryKey: couponKey(benefitId),
+    known,
     staleTime: 5 * 60_000,
     isPersonal: true,
     ask: (options) => api.cards.discounts.isCouponAvailable({ benefitId, personId }, options),
@@ -60,11 +64,9 @@ export const useCoupon = (benefitId: Id, personId: Id) =>
     ],
   });
 
-const keepCoupon = (discount: Id, coupon: CouponState) => answers.setQueryData(couponKey(discount), coupon);
-
 /** Shows a code that was just received. Answers from before don't have it yet. */
 export async function showReceivedCoupon(discount: Id, code: string) {
   for (const queryKey of [["discounts", "list"], couponKey(discount)])
     await answers.cancelQueries({ queryKey });
-  keepCoupon(discount, { is_available: false, last_coupon_code: code });
+  answers.setQueryData(couponKey(discount), { is_available: false, last_coupon_code: code });
 }
