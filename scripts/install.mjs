@@ -1,16 +1,18 @@
 // Uses no packages: it runs on a fresh clone.
 import { spawnSync } from "node:child_process";
-import { existsSync, statSync } from "node:fs";
+import { existsSync, readdirSync, statSync } from "node:fs";
 
-const LOCK = "package-lock.json";
+const WANTED = ["package-lock.json", ...readdirSync("patches").map((name) => `patches/${name}`)];
 const INSTALLED = "node_modules/.package-lock.json";
 
-/** Installs the packages of the lock file, unless they are there. */
+const changedAt = (file) => statSync(file).mtimeMs;
+
+/** Installs the packages of the lock file with our patches, unless they are there. */
 export function installPackages() {
   const [major, minor] = process.versions.node.split(".").map(Number);
   if (major < 20 || (major === 20 && minor < 19))
     fail(`This needs Node 20.19 or newer, not ${process.version}.`);
-  if (existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync(LOCK).mtimeMs) return;
+  if (existsSync(INSTALLED) && WANTED.every((file) => changedAt(INSTALLED) >= changedAt(file))) return;
   console.log("Installing the packages …");
   const { status } = spawnSync("npm", ["ci", "--no-fund", "--no-audit"], {
     stdio: ["ignore", "ignore", "inherit"],
