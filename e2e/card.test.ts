@@ -69,6 +69,8 @@ test("a card that ends soon shows its code, and leads to a new one", async ({ pa
   await open(marek);
   await openTab(page, "card");
   await expect(code(page)).toBeVisible();
+  // The record isn't being asked for any more: pulling would wait for that answer.
+  await settled(page);
   city.faults = [{ path: "/api/cards/person", status: 500 }];
   await pullDown(page);
   await expect(page.getByRole("alertdialog")).toContainText("Nie można wczytać profilu");
