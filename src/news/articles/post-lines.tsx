@@ -35,7 +35,7 @@ export function Origin({ post }: { post: ContentPost }) {
     <View style={styles.lines}>
       <Line icon="common/calendar">{`${t.text("published_at")}: ${publication_date ?? ""}`}</Line>
       <Line icon="common/person">{`${t.text("author")}: ${author ?? ""}`}</Line>
-      {update_date && (
+      {Boolean(update_date) && (
         <>
           <Line icon="common/edit">{`${t.text("actualized")}: ${update_date}`}</Line>
           <Line icon="common/person">{`${t.text("modified")}: ${update_author ?? ""}`}</Line>

@@ -37,7 +37,7 @@ export function HtmlRenderer({ html, style, ...host }: Props) {
   return (
     <HostContext.Provider value={latest}>
       <View style={box}>
-        {html &&
+        {!!html &&
           (isMarkup(html) ? (
             <Suspense>
               <Markup html={html} base={base} />
