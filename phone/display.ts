@@ -1,4 +1,5 @@
 import { existsSync } from "node:fs";
+import type { LatLng, Region } from "@/platform/map";
 import { Nesting } from "./nesting";
 import { heard, nameOf } from "./reader";
 
@@ -56,6 +57,8 @@ export class Display {
   private readonly examined = new WeakSet<View>();
   private readonly laidOut = new Map<number, string>();
   private readonly onMaps = new Map<number, View[]>();
+  /** Where the app has moved each map. */
+  private readonly regions = new Map<number, Region>();
   /** The points of each line when the map first drew it. */
   private readonly firstPoints = new Map<number, string>();
   /** Covered screens, which Android has removed from its window. */
@@ -111,9 +114,10 @@ export class Display {
     getBoundingClientRect: () => box,
     dispatchCommand: (view: View, command: string, [region]: string[]) => {
       if (command === "blur") this.tell(view, "topBlur");
-      if (command === "animateToRegion")
-        for (const event of ["topRegionChange", "topRegionChangeComplete"])
-          this.tell(view, event, { region: JSON.parse(`${region}`) });
+      if (command !== "animateToRegion") return;
+      this.regions.set(view.tag, JSON.parse(`${region}`));
+      for (const event of ["topRegionChange", "topRegionChangeComplete"])
+        this.tell(view, event, { region: this.regions.get(view.tag) });
     },
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
@@ -297,16 +301,39 @@ export class Display {
     return heard([...this.roots.values()].flat());
   }
 
+  /** Whether the map shows this place. It zooms out only as far as it may. */
+  private isOnMap({ tag, props }: View, { latitude, longitude }: LatLng) {
+    const region: Region = this.regions.get(tag) ?? props.initialRegion;
+    const widest = (360 * FRAME.width) / 256 / 2 ** (props.minZoom ?? 0);
+    const isNear = (distance: number, span: number) => Math.abs(distance) <= Math.min(span, widest) / 2;
+    return (
+      isNear(latitude - region.latitude, region.latitudeDelta) &&
+      isNear(longitude - region.longitude, region.longitudeDelta)
+    );
+  }
+
   /** The views that the user can reach, the topmost last. */
-  find(test: (view: View) => boolean): View[] {
-    const found: View[] = [];
-    const look = (view: View) => {
-      const { importantForAccessibility, display } = view.props;
-      if (importantForAccessibility === "no-hide-descendants" || display === "none") return;
-      if (test(view)) found.push(view);
-      view.children.forEach(look);
+  find = (test: (view: View) => boolean): View[] => this.reached(test);
+
+  /** The views that the user sees without scrolling. */
+  get inSight(): View[] {
+    const isBeside = ({ tag }: View) => {
+      const { x, y } = JSON.parse(this.laidOut.get(tag) ?? "{}");
+      return x >= FRAME.width || y >= FRAME.height;
     };
-    for (const views of this.roots.values()) views.forEach(look);
+    return this.reached(() => true, isBeside);
+  }
+
+  private reached(test: (view: View) => boolean, isBeside: typeof test = () => false): View[] {
+    const found: View[] = [];
+    const look = (view: View, parent?: View) => {
+      const { importantForAccessibility, display, coordinate } = view.props;
+      if (importantForAccessibility === "no-hide-descendants" || display === "none") return;
+      if (isBeside(view) || (parent && coordinate && !this.isOnMap(parent, coordinate))) return;
+      if (test(view)) found.push(view);
+      for (const child of view.children) look(child, view);
+    };
+    for (const view of [...this.roots.values()].flat()) look(view);
     return found;
   }
 }

@@ -1,4 +1,4 @@
-import { createHash, webcrypto } from "node:crypto";
+import { createCipheriv, createDecipheriv, createHash, randomBytes } from "node:crypto";
 import { readFileSync } from "node:fs";
 import { DateTime } from "luxon";
 import { centre } from "../city/morvik/districts";
@@ -137,6 +137,7 @@ class SharedObject {
 }
 
 const expoAnswers = ({
+  clock,
   display,
   secure,
   files,
@@ -194,7 +195,9 @@ const expoAnswers = ({
   ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,
-    getCurrentPositionAsync: async () => ({ coords: centre, timestamp: 0 }),
+    // A phone needs a moment to find itself.
+    getCurrentPositionAsync: () =>
+      new Promise((found) => clock.start(() => found({ coords: centre, timestamp: 0 }), 500)),
   },
 });
 
@@ -209,7 +212,7 @@ function fetchModule(request: Phone["request"]) {
       return [...(this.answer?.headers ?? [])];
     }
     async text() {
-      return Buffer.from(this.body).toString();
+      return new TextDecoder().decode(this.body);
     }
   }
   class NativeRequest extends SharedObject {
@@ -227,16 +230,14 @@ function fetchModule(request: Phone["request"]) {
   return { NativeRequest, NativeResponse };
 }
 
-const subtle = webcrypto.subtle;
 const inBase64 = (bytes: ArrayBuffer | Uint8Array) => Buffer.from(bytes as Uint8Array).toString("base64");
 
 class EncryptionKey extends SharedObject {
   bytes = Buffer.alloc(0);
-  static generate = async () => EncryptionKey.import(inBase64(webcrypto.getRandomValues(new Uint8Array(32))));
+  static generate = async () => EncryptionKey.import(inBase64(randomBytes(32)));
   static import = async (text: string) =>
     Object.assign(new EncryptionKey(), { bytes: Buffer.from(text, "base64") });
   encoded = async () => inBase64(this.bytes);
-  use = () => subtle.importKey("raw", this.bytes, "AES-GCM", false, ["encrypt", "decrypt"]);
 }
 
 class SealedData extends SharedObject {
@@ -261,24 +262,23 @@ class Picture extends SharedObject {
 }
 
 const NONCE = 12;
+const TAG = 16;
+/** Done at once: the phone's time doesn't wait for work on other threads. */
 const aes = {
   EncryptionKey,
   SealedData,
   async encryptAsync(text: string, key: EncryptionKey) {
-    const iv = webcrypto.getRandomValues(new Uint8Array(NONCE));
-    const sealed = await subtle.encrypt(
-      { name: "AES-GCM", iv },
-      await key.use(),
-      Buffer.from(text, "base64"),
-    );
-    return SealedData.fromCombined(Buffer.concat([iv, new Uint8Array(sealed)]));
+    const nonce = randomBytes(NONCE);
+    const cipher = createCipheriv("aes-256-gcm", key.bytes, nonce);
+    const sealed = [cipher.update(text, "base64"), cipher.final()];
+    return SealedData.fromCombined(Buffer.concat([nonce, ...sealed, cipher.getAuthTag()]));
   },
   async decryptAsync({ bytes }: SealedData, key: EncryptionKey) {
-    const iv = Uint8Array.from(bytes.subarray(0, NONCE));
-    const sealed = Uint8Array.from(bytes.subarray(NONCE));
-    const text = await subtle.decrypt({ name: "AES-GCM", iv }, await key.use(), sealed);
+    const cipher = createDecipheriv("aes-256-gcm", key.bytes, bytes.subarray(0, NONCE));
+    cipher.setAuthTag(bytes.subarray(-TAG));
+    const text = [cipher.update(bytes.subarray(NONCE, -TAG)), cipher.final()];
     // Android's cipher asks for room for the tag too, which then stays empty.
-    return inBase64(Buffer.concat([new Uint8Array(text), Buffer.alloc(16)]));
+    return inBase64(Buffer.concat([...text, Buffer.alloc(TAG)]));
   },
 };
 

@@ -3,6 +3,9 @@ import { sites } from "../city/bathing";
 import type { City } from "../city/city";
 import { agreements } from "../city/data/texts";
 
+/** Opens a page of a section, without the grid that lies over it at first. */
+const openPage = (page: number) => ({ page, page_set_time: page + 1, isPageOpen: true });
+
 /**
  * Parameters for routes that show a record, so that the tests see it drawn. With a list, the route is opened once for
  * each entry.
@@ -41,7 +44,7 @@ export const records: { [Name in RouteName]?: (city: City) => object } = {
   PITSubmit: ({ people }) => {
     // The proof needs a requested card.
     for (const { person } of people.residents) person.card_info ??= { id: 900 + person.person_id };
-    return { person_id: 1002 };
+    return {};
   },
   Quiz: ({ quizzes }) => ({ quiz_id: quizzes.quizes[0]?.id }),
   // The section Sheets is left out: there a list lies in the gallery's own scroll view.
@@ -49,11 +52,11 @@ export const records: { [Name in RouteName]?: (city: City) => object } = {
     "Buttons Fields Forms Lists Pagers Pictures Tabs Dropdowns Filters Calendars Html Texts Questions Maps"
       .split(" ")
       .map((section) => ({ section })),
-  /** All pages. */
-  Transport: () => [0, 1, 2, 3, 4, 5].map((page) => ({ page, page_set_time: page + 1 })),
+  /** All pages, and the grid that leads to them. */
+  Transport: () => [...[0, 1, 2, 3, 4, 5].map(openPage), {}],
   TextReader: () => ({ title: "Regulamin", html: "<h2>Zasady</h2><p>Karta jest <b>ważna</b> rok.</p>" }),
-  /** The pages, except those of the schedule: without a district they show a message. */
-  Wastes: () => [0, 4, 5, 7, 10, 11, 12, 13].map((page) => ({ page, page_set_time: page + 1 })),
+  /** Except the pages of the schedule: without a district they show a message. */
+  Wastes: () => [...[4, 5, 7, 10, 11, 12, 13].map(openPage), {}],
   WeatherAirNotification: () => ({
     airNotification: { station: "Mewin", state: "Dobra", percent: 40, PM10: 20, timestamp: 1_750_000_000 },
   }),

@@ -32,25 +32,44 @@ globalThis.fetch = (async (url: string, { method, headers, body }: RequestInit) 
   return answers.get(key);
 }) as typeof fetch;
 
-/** The milliseconds that this process has worked, without the checks of the views. */
+/** The milliseconds that this process has worked for the app. */
 function work() {
   const { user, system } = process.cpuUsage();
-  return (user + system) / 1000 - checks;
+  return (user + system) / 1000 - aside;
 }
-let checks = 0;
+let aside = 0;
+/** What Android does beside the app doesn't count, nor do the checks of the views. */
+function putAside<Value>(act: () => Value): Value {
+  const before = work();
+  const value = act();
+  aside += work() - before;
+  return value;
+}
+const { decode } = TextDecoder.prototype;
+TextDecoder.prototype.decode = function (bytes) {
+  return putAside(() => decode.call(this, bytes));
+};
+
+/** The views in sight, and when the last of them came. */
+let [inSight, stoodAt] = ["", 0];
 const { examineAll } = Display.prototype;
 Display.prototype.examineAll = function (views) {
-  const before = work();
-  examineAll.call(this, views);
-  checks += work() - before;
+  const now = work();
+  const before = inSight;
+  putAside(() => {
+    examineAll.call(this, views);
+    inSight = `${this.inSight.map(({ tag }) => tag)}`;
+  });
+  if (inSight !== before) stoodAt = now;
 };
 
 /** The least work of all runs, by what was done: other programs only ever make it more. */
 const least = new Map<string, number>();
 async function measure(name: string, act: () => unknown) {
+  gc?.({ type: "minor" });
   const before = work();
   await act();
-  least.set(name, Math.min(work() - before, least.get(name) ?? Number.POSITIVE_INFINITY));
+  least.set(name, Math.min(stoodAt - before, least.get(name) ?? Number.POSITIVE_INFINITY));
 }
 
 async function start(name: string, build: string, owner?: Owner) {
@@ -76,7 +95,7 @@ for (let run = 0; run < RUNS; run++) {
   await phone.open("StudentLibrusListFamily");
   await phone.press("Maja Wilk");
   await phone.press("Rodzic");
-  for (const [route] of stackItems.filter(([name]) => name !== "Test"))
+  for (const [route] of stackItems.filter(([name]) => name !== "Main" && name !== "Test"))
     for (const [index, record] of [records[route]?.(city)].flat().entries()) {
       await phone.open("Main");
       await measure(index ? `${route} ${index}` : route, () => {
@@ -85,7 +104,7 @@ for (let run = 0; run < RUNS; run++) {
       });
     }
   // From the second run on, the app has been used before.
-  owner = { environment, plain: phone.plain, secure: { ...phone.secure, PIN: "" } };
+  owner = { environment, plain: phone.plain, secure: { ...phone.secure, PIN: "", BIO: "" } };
 }
 
 const rows = [...least].sort(([, one], [, other]) => other - one);

@@ -83,5 +83,7 @@ console.log(`for a new user after ${inWords(median(times.first))}.`);
 
 build("dist-release", "phone/release.ts", "android");
 build("dist-release-empty", "scripts/empty-page.tsx", "android");
-const interpreter = "--jitless --single-threaded --no-flush-bytecode --expose-gc --no-warnings --import tsx";
-spawnSync(process.execPath, [...interpreter.split(" "), "phone/work.ts"], { stdio: "inherit" });
+const interpreter = "--jitless --single-threaded --no-flush-bytecode --no-warnings --import tsx";
+// The checks of the views leave much behind. So much room is enough for a screen without collecting it meanwhile.
+const memory = "--expose-gc --min-semi-space-size=64 --max-semi-space-size=64";
+spawnSync(process.execPath, `${interpreter} ${memory} phone/work.ts`.split(" "), { stdio: "inherit" });
