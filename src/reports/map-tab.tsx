@@ -10,14 +10,14 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { FilterChips, type FilterProps } from "./filter-chips";
 import { useReportsOnMap } from "./queries";
-import type { Report } from "./report";
+import type { ReportOnMap } from "./report";
 import { ReportsMap } from "./reports-map";
 
 interface Props extends FilterProps {
   openFilterForm: () => void;
 }
 
-const none: Report[] = [];
+const none: ReportOnMap[] = [];
 
 /** The reports that match the filter, on a map. */
 export function ReportsMapTab({ openFilterForm, ...chips }: Props) {
@@ -27,7 +27,10 @@ export function ReportsMapTab({ openFilterForm, ...chips }: Props) {
   const reports = useReportsOnMap(chips.filter);
   /** The height of the chips, which push the map's buttons down. */
   const [filterHeight, setFilterHeight] = useState(0);
-  const open = useCallback(({ id }: Report) => navigation?.navigate("FillingsView", { id }), [navigation]);
+  const open = useCallback(
+    ({ id }: ReportOnMap) => navigation?.navigate("FillingsView", { id }),
+    [navigation],
+  );
   return (
     <View style={sharedStyles.container}>
       <ReportsMap

@@ -6,7 +6,7 @@ import { strip_tags } from "@/services/text";
 import { isSameId } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { conditionsOf, orderOf, type ReportFilter } from "./filter";
-import { isPlaced, kind, type Report, report } from "./report";
+import { isPlaced, kind, type Report, type ReportOnMap, report, reportOnMap } from "./report";
 
 /** The reports that match the filter, page after page. */
 export function useReportList(filter: ReportFilter, my: boolean) {
@@ -28,7 +28,7 @@ export function useReportsOnMap(filter: ReportFilter) {
     staleTime: 5 * 60_000,
     isPersonal: filter.ownOnly,
     ask: (options) => api.fillings.getList({ ...wanted, map: true }, options),
-    read: from({ fillings: list(report) }, ({ fillings }) => fillings.filter(isPlaced)),
+    read: from({ fillings: list(reportOnMap) }, ({ fillings }) => fillings.filter(isPlaced)),
     alerts: ["FILLINGS_MAP_NETWORK_FAILED_ERROR", "FILLINGS_MAP_NETWORK_UKNOWN_ERROR"],
   });
 }
@@ -80,11 +80,15 @@ export const renewReports = () => answers.invalidateQueries({ queryKey: ["report
 
 /** Call it after a report was deleted. */
 export function forgetReport(id: Report["id"]) {
-  const others = (reports: Report[]) => reports.filter((report) => !isSameId(report.id, id));
+  const others = <One extends ReportOnMap>(reports: One[]) =>
+    reports.filter((report) => !isSameId(report.id, id));
   answers.setQueriesData<InfiniteData<Report[]>>(
     { queryKey: ["reports", "list"] },
     (list) => list && { ...list, pages: list.pages.map(others) },
   );
-  answers.setQueriesData<Report[]>({ queryKey: ["reports", "map"] }, (reports) => reports && others(reports));
+  answers.setQueriesData<ReportOnMap[]>(
+    { queryKey: ["reports", "map"] },
+    (reports) => reports && others(reports),
+  );
   renewReports();
 }

@@ -30,6 +30,10 @@ export const report = record(
 );
 export interface Report extends Read<typeof report> {}
 
+/** What the map needs of a report. It gets thousands, so nothing else is read. */
+export const reportOnMap = record({ id }, { lat: number, lng: number, category_parent: text });
+export interface ReportOnMap extends Read<typeof reportOnMap> {}
+
 /** The picture of its category. */
 export const iconOf = ({ category_id }: Report) => applyFillingCategory({ category_id }).category_icon_png;
 
@@ -38,10 +42,10 @@ export const kind = record({ id, title: text }, { parent: text });
 
 export type ReportCategory = ReturnType<typeof getFillingsCategories>[number];
 
-export const locationOf = ({ lat = Number.NaN, lng = Number.NaN }: Report) => ({
+export const locationOf = ({ lat = Number.NaN, lng = Number.NaN }: ReportOnMap) => ({
   latitude: lat,
   longitude: lng,
 });
 
 /** A report without a place can't be shown on a map. */
-export const isPlaced = ({ lat, lng }: Report) => lat !== undefined && lng !== undefined;
+export const isPlaced = ({ lat, lng }: ReportOnMap) => lat !== undefined && lng !== undefined;

@@ -1,15 +1,23 @@
 import { useCallback } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { ClusteredMap, type Group, groupMarker, MapButtons, MarkersPreload, useMapControls } from "@/ui/map";
+import {
+  ClusteredMap,
+  type Group,
+  groupMarker,
+  groupPictures,
+  MapButtons,
+  MarkersPreload,
+  useMapControls,
+} from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { categoryMarker, markerPictures } from "./markers";
 import { sayLocationIsOff } from "./messages";
-import { locationOf, type Report } from "./report";
+import { locationOf, type ReportOnMap } from "./report";
 
 interface Props {
-  reports: readonly Report[];
-  onOpen: (report: Report) => void;
+  reports: readonly ReportOnMap[];
+  onOpen: (report: ReportOnMap) => void;
   openFilterForm: () => void;
   /** How much of the map's upper edge is covered. */
   buttonsTop: number;
@@ -23,7 +31,7 @@ export function ReportsMap({ reports, onOpen, openFilterForm, buttonsTop }: Prop
   const controls = useMapControls();
   const { camera, map, nightStyle } = controls;
   const renderMarker = useCallback(
-    (report: Report) => ({
+    (report: ReportOnMap) => ({
       id: String(report.id),
       coordinate: locationOf(report),
       pictures: [{ source: categoryMarker(report.category_parent) }],
@@ -48,7 +56,7 @@ export function ReportsMap({ reports, onOpen, openFilterForm, buttonsTop }: Prop
         renderMarker={renderMarker}
         renderCluster={renderCluster}
       />
-      <MarkersPreload pictures={markerPictures()} />
+      <MarkersPreload pictures={[...markerPictures(), ...groupPictures]} />
       <MapButtons
         controls={controls}
         top={buttonsTop}

@@ -122,24 +122,26 @@ export function record<Needed extends Shapes, Optional extends Shapes = Record<n
   needed: Needed,
   optional?: Optional,
 ) {
-  const fields = Object.entries({ ...needed, ...optional }).map(([name, shape]) => ({
-    name,
-    read: readerOf(shape),
-    isNeeded: name in needed,
-  }));
-  // Thousands of records are read much faster if all have the same fields.
-  const blank = Object.fromEntries(fields.map(({ name }) => [name, undefined]));
+  const readers = new Map(
+    Object.entries({ ...needed, ...optional }).map(([name, shape]) => [name, readerOf(shape)]),
+  );
+  /** What is looked at also if nothing was sent: what is needed, and lists. */
+  let always: [name: string, read: Reader<unknown>][] | undefined;
   return (sent: unknown, faults: string[]) => {
     // An empty record comes as an empty list.
     const given = Array.isArray(sent) && sent.length === 0 ? {} : sent;
     if (!isRecord(given)) return refuse(sent, "a record", faults);
-    const made: Record<string, unknown> = { ...blank, ...given };
-    for (const { name, read, isNeeded } of fields) {
-      const part = given[name];
-      const value = readPart(read, part, name, faults);
-      if (isNeeded && (part === undefined || value === undefined || value === ""))
+    // Only now, since some declarations hold others that come later.
+    always ??= [...readers].filter(([name, read]) => name in needed || read(undefined, []) !== undefined);
+    const made = { ...given };
+    for (const name in given) {
+      const read = readers.get(name);
+      if (read) made[name] = readPart(read, given[name], name, faults);
+    }
+    for (const [name, read] of always) {
+      if (!(name in needed)) made[name] ??= read(undefined, faults);
+      else if (given[name] === undefined || made[name] === undefined || made[name] === "")
         return refuse(sent, `one with ${name}`, faults);
-      if (value !== part) made[name] = value;
     }
     return made as Flat<Read<Needed> & Partial<Read<Optional>> & Lists<Optional>>;
   };

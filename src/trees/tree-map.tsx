@@ -7,6 +7,7 @@ import {
   ClusteredMap,
   type Group,
   groupMarker,
+  groupPictures,
   type LatLng,
   MarkersPreload,
   type useMapControls,
@@ -16,7 +17,7 @@ import { type Proposal, placeOf } from "./proposal";
 
 const grouping = { locate: placeOf };
 const none: Proposal[] = [];
-const markerPictures = [pictures["marker/tree"], pictures["marker/tree-new"]];
+const markerPictures = [pictures["marker/tree"], pictures["marker/tree-new"], ...groupPictures];
 
 interface Props {
   controls: ReturnType<typeof useMapControls>;

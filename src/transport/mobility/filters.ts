@@ -1,5 +1,5 @@
 import type { Operator } from "./feed";
-import { type Id, isSame, operators, type SharedVehicle } from "./vehicles";
+import { type Id, operators, type SharedVehicle } from "./vehicles";
 
 type Group = "types" | "gearboxFilters" | "engineFilters" | "operatorFilters";
 
@@ -59,26 +59,24 @@ export function toggled(unwanted: Unwanted, group: Group, item: FilterItem): Unw
   return next;
 }
 
-const isOperator = ({ name }: FilterItem, { providerId }: SharedVehicle) =>
-  isSame(name, providerId) || (isSame(name, operators.mevo) && isSame(providerId, operators.mevoStations));
-
 /**
  * The vehicles that the map shows. A filter hides only vehicles that have a value for it: a vehicle without an
  * engine passes every choice of engines.
  */
-export function getMarkersForMap(
-  vehicles: readonly SharedVehicle[],
-  { types, gearboxFilters, engineFilters, operatorFilters }: Filters,
-) {
-  const among = (items: readonly FilterItem[], fits: (item: FilterItem) => boolean) =>
-    items.some((item) => item.selected && fits(item));
-  return vehicles.filter((vehicle) => {
-    const { type, types: all, gearbox, fuelType, providerId } = vehicle;
-    return (
-      (!type || among(types, ({ name }) => name === type || all.includes(String(name)))) &&
-      (!gearbox || among(gearboxFilters, ({ name2 }) => name2 === gearbox)) &&
-      (!fuelType || among(engineFilters, ({ name2 }) => name2 === fuelType)) &&
-      (!providerId || among(operatorFilters, (item) => isOperator(item, vehicle)))
-    );
-  });
+export function getMarkersForMap(vehicles: readonly SharedVehicle[], filters: Filters) {
+  const chosen = (group: Group, field: "name" | "name2") =>
+    new Set(filters[group].filter(({ selected }) => selected).map((item) => String(item[field])));
+  const types = chosen("types", "name");
+  const gearboxes = chosen("gearboxFilters", "name2");
+  const engines = chosen("engineFilters", "name2");
+  const operating = chosen("operatorFilters", "name");
+  // They belong to the operator of the bikes.
+  if (operating.has(String(operators.mevo))) operating.add(String(operators.mevoStations));
+  return vehicles.filter(
+    ({ type, types: all, gearbox, fuelType, providerId }) =>
+      (!type || types.has(type) || all.some((one) => types.has(one))) &&
+      (!gearbox || gearboxes.has(gearbox)) &&
+      (!fuelType || engines.has(fuelType)) &&
+      (!providerId || operating.has(String(providerId))),
+  );
 }

@@ -8,6 +8,7 @@ import {
   ClusteredMap,
   type Group,
   groupMarker,
+  groupPictures,
   type LatLng,
   MapButton,
   type MapCamera,
@@ -107,7 +108,7 @@ export function ParkingMap(props: Props) {
         lines={lines}
         markers={markers}
       />
-      <MarkersPreload pictures={placePictures} />
+      <MarkersPreload pictures={[...placePictures, ...groupPictures]} />
       <MapColumn top={15} bottom={20 + (chosen ? BAR : 0)}>
         <MapTypeButton {...type} />
         <MapNightButton {...night} />

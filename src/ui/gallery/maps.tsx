@@ -8,6 +8,7 @@ import { AppButton } from "../button/app-button";
 import {
   ClusteredMap,
   groupMarker,
+  groupPictures,
   MapButton,
   MapCamera,
   MapColumn,
@@ -89,7 +90,7 @@ function Groups() {
             renderCluster={(group) => groupMarker(group, camera.closeUpTo, "Miejsca")}
           />
         )}
-        <MarkersPreload pictures={[lampPicture]} />
+        <MarkersPreload pictures={[lampPicture, ...groupPictures]} />
       </View>
     </State>
   );

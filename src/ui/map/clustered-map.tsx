@@ -1,7 +1,8 @@
-import { useMemo, useState } from "react";
+import { useDeferredValue, useMemo, useState } from "react";
 import type { MapMarker, MapViewProps } from "@/platform/map";
 import { cluster, type Group, type Grouping, isAround, reaches } from "./clusters";
 import { MapView } from "./map-view";
+import { scaled, shownFrom } from "./regions";
 
 interface Props<T> extends MapViewProps {
   items: readonly T[];
@@ -42,8 +43,8 @@ export function ClusteredMap<T>({
   renderCluster,
   ...map
 }: Props<T>) {
-  const { markers, initialRegion, onRegionChangeComplete } = map;
-  const [region, setRegion] = useState(initialRegion);
+  const { markers, initialRegion, minZoomLevel = 0, onRegionChangeComplete } = map;
+  const [region, setRegion] = useState(() => shownFrom(minZoomLevel, initialRegion));
   const clusters = useMemo(
     () => cluster(items, clustering ? grouping : { ...grouping, maxZoom: -1 }),
     [items, grouping, clustering],
@@ -56,7 +57,13 @@ export function ClusteredMap<T>({
     () => loners.filter((item) => isAround(region, grouping.locate(item))).map(renderMarker),
     [loners, grouping, region, renderMarker],
   );
-  const drawn = useMemo(() => [...grouped, ...single, ...(markers ?? [])], [grouped, single, markers]);
+  const all = useMemo(() => [...grouped, ...single, ...(markers ?? [])], [grouped, single, markers]);
+  // There can be hundreds, so the first ones to be drawn are those in sight.
+  const areFirstDrawn = useDeferredValue(all.length > 0, false);
+  const drawn = useMemo(
+    () => (areFirstDrawn ? all : all.filter(({ coordinate }) => isAround(scaled(region, 0.5), coordinate))),
+    [areFirstDrawn, all, region],
+  );
   return (
     <MapView
       {...map}

@@ -1,4 +1,3 @@
-import Supercluster from "supercluster";
 import type { LatLng, Region } from "@/platform/map";
 import { movedApart } from "./apart";
 
@@ -28,85 +27,116 @@ export interface Grouping<T> {
   apart?: number;
 }
 
-/** The library measures a map that is so wide at zoom level 0. */
-const EXTENT = 512;
+/** At zoom level 0, the world is so wide, in the unit of `radius`. */
+const WORLD = 512;
 
 export interface Clusters<T> {
   /** What to draw for a region and the strip around it, so that a moving map isn't empty at its edges. */
   within: (region: Region) => { alone: T[]; groups: Group[] };
 }
 
+/** A thing, and where it is on a flat map of the world that is 1 wide. */
+interface Placed<T> {
+  item: T;
+  place: LatLng;
+  x: number;
+  y: number;
+}
+
+/** The first one, and those that it has in its reach. */
+type Near<T> = [Placed<T>, ...Placed<T>[]];
+
 export function cluster<T>(
   items: readonly T[],
   { locate, layerOf, maxZoom = 16, radius = 110, apart }: Grouping<T>,
 ): Clusters<T> {
-  const layers = new Map<string, T[]>();
+  const layers = new Map<string, Placed<T>[]>();
   for (const item of items) {
+    const place = locate(item);
+    const sine = Math.sin((place.latitude * Math.PI) / 180);
+    const y = Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI);
+    const placed = { item, place, x: place.longitude / 360, y };
     const layer = String(layerOf?.(item) ?? "");
     const members = layers.get(layer);
-    if (members) members.push(item);
-    else layers.set(layer, [item]);
+    if (members) members.push(placed);
+    else layers.set(layer, [placed]);
   }
   /** By zoom level, since most levels are never looked at. */
-  const indexes = new Map<number, { layer: string; index: Supercluster<{ item: T }> }[]>();
-  const indexesAt = (zoom: number) => {
-    const known = indexes.get(zoom);
-    if (known) return known;
-    const made = [...layers].map(([layer, members]) => ({
-      layer,
-      index: new Supercluster<{ item: T }>({ radius, minZoom: zoom, maxZoom: zoom }).load(
-        members.map((item) => {
-          const { latitude, longitude } = locate(item);
-          return {
-            type: "Feature",
-            geometry: { type: "Point", coordinates: [longitude, latitude] },
-            properties: { item },
-          };
-        }),
-      ),
-    }));
-    indexes.set(zoom, made);
-    return made;
+  const levels = new Map<number, { layer: string; all: Near<T>[] }[]>();
+  const levelAt = (zoom: number) => {
+    const reach = radius / WORLD / 2 ** zoom;
+    const level = levels.get(zoom) ?? [...layers].map(([layer, all]) => ({ layer, all: nearIn(all, reach) }));
+    levels.set(zoom, level);
+    return level;
   };
   return {
     within(region) {
-      const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
-      const zoom = zoomOf(longitudeDelta);
+      const zoom = zoomOf(region.longitudeDelta);
       if (zoom > maxZoom)
         return { alone: items.filter((item) => isAround(region, locate(item))), groups: [] };
-      const found: ReturnType<Clusters<T>["within"]> = { alone: [], groups: [] };
-      for (const { layer, index } of indexesAt(zoom))
-        for (const { properties, geometry } of index.getClusters(
-          [
-            longitude - longitudeDelta,
-            latitude - latitudeDelta,
-            longitude + longitudeDelta,
-            latitude + latitudeDelta,
-          ],
-          zoom,
-        )) {
-          if (!("cluster" in properties)) {
-            found.alone.push(properties.item);
-            continue;
-          }
-          const [member] = index.getLeaves(properties.cluster_id, 1);
-          found.groups.push({
-            id: `${layer}-${properties.cluster_id}`,
-            count: properties.point_count,
-            coordinate: pointOf(geometry),
-            member: member ? locate(member.properties.item) : pointOf(geometry),
-            layer,
-          });
+      const alone: T[] = [];
+      const groups: Group[] = [];
+      for (const { layer, all } of levelAt(zoom))
+        for (const [i, near] of all.entries()) {
+          const [{ item, place }] = near;
+          const coordinate = near.length > 1 ? middleOf(near) : place;
+          if (!isAround(region, coordinate)) continue;
+          if (near.length === 1) alone.push(item);
+          else
+            groups.push({
+              id: `${layer}-${zoom}-${i}`,
+              count: near.length,
+              coordinate,
+              member: place,
+              layer,
+            });
         }
-      if (apart)
-        found.groups = movedApart(
-          found.groups,
-          found.alone.map(locate),
-          ((apart / EXTENT) * 360) / 2 ** zoom,
-        );
-      return found;
+      if (!apart) return { alone, groups };
+      const least = ((apart / WORLD) * 360) / 2 ** zoom;
+      const places = movedApart(
+        groups.map(({ coordinate }) => coordinate),
+        alone.map(locate),
+        least,
+      );
+      return { alone, groups: groups.map((group, i) => ({ ...group, coordinate: places[i] as LatLng })) };
     },
   };
+}
+
+const middleOf = <T>(near: Near<T>): LatLng => ({
+  latitude: near.reduce((sum, { place }) => sum + place.latitude, 0) / near.length,
+  longitude: near.reduce((sum, { place }) => sum + place.longitude, 0) / near.length,
+});
+
+/** Puts each thing together with those in its reach that no other one has taken. */
+function nearIn<T>(all: readonly Placed<T>[], reach: number): Near<T>[] {
+  // What is in reach of a thing lies in the same square as it, or in one beside that.
+  const squares = new Map<number, Placed<T>[]>();
+  const columns = Math.ceil(1 / reach) + 2;
+  const squareOf = ({ x, y }: Placed<T>) => Math.floor(y / reach) * columns + Math.floor(x / reach);
+  for (const one of all) {
+    const square = squareOf(one);
+    const others = squares.get(square);
+    if (others) others.push(one);
+    else squares.set(square, [one]);
+  }
+  const taken = new Set<Placed<T>>();
+  const found: Near<T>[] = [];
+  for (const one of all) {
+    if (taken.has(one)) continue;
+    taken.add(one);
+    const near: Near<T> = [one];
+    const middle = squareOf(one);
+    for (const row of [middle - columns, middle, middle + columns])
+      for (let square = row - 1; square <= row + 1; square++)
+        for (const other of squares.get(square) ?? []) {
+          if (taken.has(other) || Math.hypot(other.x - one.x, other.y - one.y) > reach) continue;
+          taken.add(other);
+          near.push(other);
+        }
+    found.push(near);
+  }
+  return found;
 }
 
 /** Whether a place lies in a region or in the strip around it. */
@@ -121,8 +151,3 @@ export const reaches = (drawn: Region, now: Region) =>
   zoomOf(drawn.longitudeDelta) === zoomOf(now.longitudeDelta) &&
   Math.abs(now.latitude - drawn.latitude) + now.latitudeDelta / 2 <= drawn.latitudeDelta &&
   Math.abs(now.longitude - drawn.longitude) + now.longitudeDelta / 2 <= drawn.longitudeDelta;
-
-const pointOf = ({ coordinates: [longitude = 0, latitude = 0] }: { coordinates: number[] }): LatLng => ({
-  latitude,
-  longitude,
-});

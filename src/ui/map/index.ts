@@ -4,7 +4,7 @@ export { ClusteredMap } from "./clustered-map";
 export type { Group } from "./clusters";
 export { MapButtons, useMapControls } from "./controls";
 export { Distance } from "./distance";
-export { groupMarker, groupPicture, placeMarker } from "./group-marker";
+export { groupMarker, groupPicture, groupPictures, placeMarker } from "./group-marker";
 export { haversineDistanceKm, kilometresBetween, nearestFirst } from "./haversine";
 export { MapButton } from "./map-button";
 export { Below, MapColumn } from "./map-column";

@@ -1,16 +1,15 @@
 import { useState } from "react";
 import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from "react-native";
-import { groupPictures } from "./group-marker";
 
 /**
- * Stands beside a map and loads all pictures that its markers may show, and those of groups. Android draws a marker without
- * its picture if that hasn't been loaded yet. The map needn't wait for it.
+ * Stands beside a map and loads all pictures that its markers may show. Android draws a marker without its picture if that
+ * hasn't been loaded yet. The map needn't wait for it.
  */
 export function MarkersPreload({ pictures }: { pictures: readonly ImageSourcePropType[] }) {
   // Made once, not each time that the map beside it is drawn.
   const [strip] = useState(() => (
     <View style={styles.strip} aria-hidden>
-      {[...pictures, ...groupPictures].map((source, i) => (
+      {pictures.map((source, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they never change
         <Image key={i} source={source} style={styles.tiny} />
       ))}

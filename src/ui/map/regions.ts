@@ -17,6 +17,15 @@ export const scaled = (region: Region, factor: number, { latitude, longitude }: 
   longitudeDelta: region.longitudeDelta * factor,
 });
 
+/** At zoom level 0, a phone shows the world so wide. */
+const WORLD = 256;
+
+/** What a map shows of a region if it may not zoom out further than to a level. */
+export function shownFrom(zoom: number, region: Region): Region {
+  const widest = (360 * Common.scaleWidth) / WORLD / 2 ** zoom;
+  return scaled(region, Math.min(1, widest / region.longitudeDelta));
+}
+
 /** How much of each edge of the map is covered. */
 interface Covered {
   top?: number;

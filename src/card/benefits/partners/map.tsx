@@ -9,6 +9,7 @@ import {
   ClusteredMap,
   type Group,
   groupMarker,
+  groupPictures,
   type LatLng,
   MapButtons,
   MarkersPreload,
@@ -84,7 +85,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
         renderMarker={renderMarker}
         renderCluster={renderCluster}
       />
-      <MarkersPreload pictures={partnerCategories().map(({ marker }) => marker)} />
+      <MarkersPreload pictures={[...partnerCategories().map(({ marker }) => marker), ...groupPictures]} />
       <MapButtons
         controls={controls}
         top={chipsHeight}
