@@ -164,10 +164,20 @@ export async function press(page: Page, name: string | RegExp, taps = 1) {
   await page.clock.runFor(1000);
 }
 
-/** Pulls a list down, so that it loads anew: by a part of it, or by the middle of the screen. */
+/** Pulls a list down, so that it loads anew: by a part of it, or by the middle of the screen once that stands still. */
 export async function pullDown(page: Page, part?: Locator) {
+  const standsStill = async () => {
+    const place = () =>
+      `${Object.values(document.elementFromPoint(200, 400)?.getBoundingClientRect().toJSON())}`;
+    const before = place();
+    await new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next)));
+    return place() === before;
+  };
   if (part) await part.hover();
-  else await page.mouse.move(200, 400);
+  else {
+    await page.waitForFunction(standsStill);
+    await page.mouse.move(200, 400);
+  }
   await page.mouse.down();
   await page.mouse.move(200, 600, { steps: 5 });
   await page.mouse.up();
