@@ -80,8 +80,6 @@ export function Layers({ shell, lock, opening, children }: Props) {
   }, [isSomethingThere]);
   useEffect(() => coverStack("new version", state.offerStoreUpdate), [state.offerStoreUpdate]);
 
-  useThemeOfTheSun(state.appState);
-
   const { themeStyles } = state;
   const skeleton = () => (state.onboarded === false ? <OnboardingSkeleton /> : <MainSkeleton />);
   const draw: Record<Name, () => ReactNode> = {
@@ -120,20 +118,23 @@ export function Layers({ shell, lock, opening, children }: Props) {
         {children}
         <BusySaid />
         <DoubleTapCover />
+        <ThemeOfTheSun appState={state.appState} />
       </View>
     </QueryClientProvider>
   );
 }
 
 /**
- * Changes the theme with the daylight, if the user has chosen that: after each forecast, and on the return to the app.
+ * Changes the theme with the daylight, if the user has chosen that: after each forecast, and on the return to the app. It is
+ * a component of its own, so that a forecast doesn't draw all layers anew.
  */
-function useThemeOfTheSun(appState: string | undefined) {
+function ThemeOfTheSun({ appState }: Pick<ShellState, "appState">) {
   const { theme, setTheme } = useCurrentTheme();
   const since = useForecastTime();
   const follow = useEffectEvent(() => Common.weatherTools?.trySetThemeAuto?.(theme, setTheme));
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are the moments
   useEffect(() => void follow(), [since, appState]);
+  return null;
 }
 
 /**

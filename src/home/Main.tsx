@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
+import { useDeferredValue, useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { useNavigation, useProfile } from "@/services/context";
@@ -14,6 +14,8 @@ export default screen("Main", () => {
   const navigation = useNavigation();
   const [day, setDay] = useState(today);
   const [isRefreshing, setRefreshing] = useState(false);
+  // What brings the dashboard up to date begins once it can be seen.
+  const isSeen = useDeferredValue(true, false);
   useBack(leaveApp);
   useEffect(() => {
     if (!Common.onboarded) navigation?.navigate("Onboarding");
@@ -32,7 +34,7 @@ export default screen("Main", () => {
   );
   return (
     <>
-      <UpToDate day={day} onDay={setDay} isPulled={isRefreshing} />
+      {isSeen && <UpToDate day={day} onDay={setDay} isPulled={isRefreshing} />}
       {dashboard}
     </>
   );

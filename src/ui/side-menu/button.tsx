@@ -19,8 +19,11 @@ export function SideMenuButton({ navigation }: { navigation: Navigation | undefi
   // The menu is large. Covering the screen draws this button anew, which doesn't concern the menu.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only `isOpen` changes what `menu` does
   const panel = useMemo(
-    () => <SideMenuPanel navigation={navigation} hideMenu={menu.hideMenu} hideMenuHard={menu.hideMenuHard} />,
-    [navigation, isOpen],
+    () =>
+      isShown && (
+        <SideMenuPanel navigation={navigation} hideMenu={menu.hideMenu} hideMenuHard={menu.hideMenuHard} />
+      ),
+    [navigation, isShown, isOpen],
   );
   const opacity = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] });
   return (
