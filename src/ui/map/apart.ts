@@ -40,7 +40,8 @@ export function movedApart(groups: readonly LatLng[], alone: readonly LatLng[], 
       isCrowded = true;
       // Two in the same place leave it in a direction that is always the same.
       const angle = gap > 0 ? Math.atan2(one.y - other.y, one.x - other.x) : i;
-      const way = (1.01 * (least - gap)) / (makesWay ? 2 : 1);
+      // A little more than needed, so that it needn't be done again.
+      const way = (1.01 * least - gap) / (makesWay ? 2 : 1);
       one.x += way * Math.cos(angle);
       one.y += way * Math.sin(angle);
       if (!makesWay) continue;

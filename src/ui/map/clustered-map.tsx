@@ -60,10 +60,10 @@ export function ClusteredMap<T>({
   const all = useMemo(() => [...grouped, ...single, ...(markers ?? [])], [grouped, single, markers]);
   // There can be hundreds, so the first ones to be drawn are those in sight.
   const areFirstDrawn = useDeferredValue(all.length > 0, false);
-  const drawn = useMemo(
-    () => (areFirstDrawn ? all : all.filter(({ coordinate }) => isAround(scaled(region, 0.5), coordinate))),
-    [areFirstDrawn, all, region],
-  );
+  const drawn = useMemo(() => {
+    const seen = scaled(region, 0.5);
+    return areFirstDrawn ? all : all.filter(({ coordinate }) => isAround(seen, coordinate));
+  }, [areFirstDrawn, all, region]);
   return (
     <MapView
       {...map}
