@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useState } from "react";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
@@ -31,9 +31,8 @@ interface Props extends LoginLook {
 export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSignedIn, ...look }: Props) {
   const { t } = useLang("auth");
   const { navigation, setAlert } = useScreen();
-  const form = useForm("Login", { email: "", password: "" });
   // The next person who takes the phone doesn't find the address.
-  useEffect(() => () => form.end(), [form]);
+  const form = useForm("Login", { email: "", password: "" }, { isForgotten: true });
   const [isAsking, setAsking] = useState(false);
 
   const login = async () => {

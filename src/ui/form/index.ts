@@ -28,7 +28,8 @@ export class Form<Values extends object> extends FormFields<Values> {
   /** The city has it. The form's page thanks for it until the user has seen that and left. */
   hasEnded = false;
   private isEndSeen = false;
-  /** How many pages show the form: a screen that closes may overlap with one that opens. */
+  /** How many pages hold the form, and how many of them are in sight: a screen that closes may overlap with one that opens. */
+  private pages = 0;
   private pagesShown = 0;
   /** The fields of the records among the values. */
   private readonly parts = new WeakMap<object, unknown>();
@@ -138,11 +139,16 @@ export class Form<Values extends object> extends FormFields<Values> {
     };
   }
 
-  /** The page that showed the form has closed. */
-  pageClosed() {
-    const secrets = Object.keys(this.draft.values).filter(isSecret);
-    if (secrets.length > 0) super.set(Object.fromEntries(secrets.map((name) => [name, ""])) as object);
-    if (this.hasEnded && this.isEndSeen) this.end();
+  /** A page with the form has opened. Returns the function that closes it. */
+  openPage(isForgotten?: boolean) {
+    this.pages += 1;
+    return () => {
+      this.pages -= 1;
+      if (this.pages > 0) return;
+      const secrets = Object.keys(this.draft.values).filter(isSecret);
+      if (secrets.length > 0) super.set(Object.fromEntries(secrets.map((name) => [name, ""])) as object);
+      if (isForgotten || (this.hasEnded && this.isEndSeen)) this.end();
+    };
   }
 
   /** Whether it belongs to the user who is signed in. One begun as a guest doesn't, if that person has an earlier one. */
@@ -169,8 +175,8 @@ function formOf<Values extends object>(purpose: string, first: Values): Form<Val
 
 /**
  * The form of this purpose: what is typed into it stays until the city has it, however the user leaves it, even if Android
- * ends the app meanwhile. Only passwords and PINs are forgotten when the page closes. `first` are the values with which it begins; if they change,
- * what the user hasn't touched follows them.
+ * ends the app meanwhile. Only passwords and PINs are forgotten when the page closes, or all of it with `isForgotten`. `first`
+ * are the values with which it begins; if they change, what the user hasn't touched follows them.
  *
  * Signing out waits for a form that is being sent. It names the form by the first word of the purpose: add that to `sent` in
  * `i18n/pl/common.ts`.
@@ -193,12 +199,13 @@ function formOf<Values extends object>(purpose: string, first: Values): Form<Val
 export function useForm<Values extends object>(
   purpose: string,
   first: Values & Complete<Values>,
+  { isForgotten }: { isForgotten?: boolean } = {},
 ): Form<Values> {
   useSyncExternalStore(changes.subscribe, () => changed);
   const form = formOf(purpose, first);
   const isInSight = useIsInSight();
   useEffect(() => (isInSight ? form.startShowing() : undefined), [form, isInSight]);
-  useEffect(() => () => form.pageClosed(), [form]);
+  useEffect(() => form.openPage(isForgotten), [form, isForgotten]);
   useBack(form.back, form.canGoBack);
   return form;
 }
