@@ -51,7 +51,8 @@ test("after swiping past the last loaded event, the user can try again or close 
 }) => {
   await open({ at: `/?open=Events&date=${LATE}` });
   const last = button(page, /^Kosz dla każdego/);
-  await last.scrollIntoViewIfNeeded();
+  await expect(last).toBeAttached();
+  // Scrolling to the last event already asks for more.
   city.faults.push({ path: "/api/events/list", status: 404 });
   await last.click();
   await expect(heading(page, "Kosz dla każdego")).toBeInViewport();
