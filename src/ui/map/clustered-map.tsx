@@ -58,8 +58,10 @@ export function ClusteredMap<T>({
     [loners, grouping, region, renderMarker],
   );
   const all = useMemo(() => [...grouped, ...single, ...(markers ?? [])], [grouped, single, markers]);
-  // There can be hundreds, so the first ones to be drawn are those in sight.
-  const areFirstDrawn = useDeferredValue(all.length > 0, false);
+  // There can be hundreds, so the first ones that a new map draws are those in sight.
+  const [hasBegun, setBegun] = useState(false);
+  if (!hasBegun && all.length > 0) setBegun(true);
+  const areFirstDrawn = useDeferredValue(hasBegun, false);
   const drawn = useMemo(() => {
     const seen = scaled(region, 0.5);
     return areFirstDrawn ? all : all.filter(({ coordinate }) => isAround(seen, coordinate));
