@@ -1,15 +1,7 @@
 import { useCallback } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import {
-  ClusteredMap,
-  type Group,
-  groupMarker,
-  groupPictures,
-  MapButtons,
-  MarkersPreload,
-  useMapControls,
-} from "@/ui/map";
+import { ClusteredMap, type Group, groupMarker, MapButtons, MarkersPreload, useMapControls } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { categoryMarker, markerPictures } from "./markers";
 import { sayLocationIsOff } from "./messages";
@@ -56,7 +48,7 @@ export function ReportsMap({ reports, onOpen, openFilterForm, buttonsTop }: Prop
         renderMarker={renderMarker}
         renderCluster={renderCluster}
       />
-      <MarkersPreload pictures={[...markerPictures(), ...groupPictures]} />
+      <MarkersPreload pictures={markerPictures()} />
       <MapButtons
         controls={controls}
         top={buttonsTop}

@@ -7,7 +7,6 @@ import {
   ClusteredMap,
   type Group,
   groupMarker,
-  groupPictures,
   type LatLng,
   MarkersPreload,
   type useMapControls,
@@ -17,7 +16,7 @@ import { type Proposal, placeOf } from "./proposal";
 
 const grouping = { locate: placeOf };
 const none: Proposal[] = [];
-const markerPictures = [pictures["marker/tree"], pictures["marker/tree-new"], ...groupPictures];
+const markerPictures = [pictures["marker/tree"], pictures["marker/tree-new"]];
 
 interface Props {
   controls: ReturnType<typeof useMapControls>;

@@ -238,7 +238,7 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
         markers={trip && onTrip?.markers}
         lines={trip && onTrip?.lines}
       />
-      <MarkersPreload pictures={markerPictures} />
+      <MarkersPreload pictures={markerPictures} groups={[]} />
       {Common.hooks.transportGPStest && <GpsToolbar own={own} />}
       {trip && <TripOnMap view={trip} onStop={openInTrip} onChange={setOnTrip} />}
       {!isBalloonOpen && (

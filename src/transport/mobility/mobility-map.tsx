@@ -9,11 +9,11 @@ import {
   ClusteredMap,
   type Group,
   type MapArea,
-  MapButton,
   MapCamera,
   MapColumn,
   type MapMarker,
   MapNightButton,
+  MapRefreshButton,
   MapTypeButton,
   MarkersPreload,
   OwnLocationButton,
@@ -61,7 +61,6 @@ export function TransportCarsMap({
   onUpdate,
 }: Props) {
   const { t } = useLang("transport");
-  const common = useLang("common").t;
   const { name } = useScreen();
   const controls = useMapControls(camera);
   const renderMarker = useCallback(
@@ -115,7 +114,7 @@ export function TransportCarsMap({
         renderCluster={renderCluster}
         areas={areas}
       />
-      <MarkersPreload pictures={markerPictures} />
+      <MarkersPreload pictures={markerPictures} groups={[]} />
       {!selected && (
         <MapColumn top={25} bottom={100}>
           <MapTypeButton {...controls.type} />
@@ -123,12 +122,7 @@ export function TransportCarsMap({
           <Below />
           <ZoomButtons zoom={camera.zoom} />
           <OwnLocationButton {...controls.own} onServiceOff={onServiceOff} />
-          <MapButton
-            picture="common/refresh"
-            label={common.text("acc_actualize")}
-            busy={isUpdating}
-            onPress={onUpdate}
-          />
+          <MapRefreshButton busy={isUpdating} onPress={onUpdate} />
         </MapColumn>
       )}
     </>

@@ -8,13 +8,12 @@ import {
   ClusteredMap,
   type Group,
   groupMarker,
-  groupPictures,
   type LatLng,
-  MapButton,
   type MapCamera,
   MapColumn,
   type MapMarker,
   MapNightButton,
+  MapRefreshButton,
   MapTypeButton,
   MarkersPreload,
   mapStyle,
@@ -59,7 +58,6 @@ interface Props {
 export function ParkingMap(props: Props) {
   const { places, chosen, onChoose, address, onOwn, drive, camera, night, refresh, isRefreshing } = props;
   const { t } = useLang("transport");
-  const common = useLang("common").t;
   const { name } = useScreen();
   const { map, type, own } = useMapControls(camera);
   const target = drive?.target;
@@ -108,7 +106,7 @@ export function ParkingMap(props: Props) {
         lines={lines}
         markers={markers}
       />
-      <MarkersPreload pictures={[...placePictures, ...groupPictures]} />
+      <MarkersPreload pictures={placePictures} />
       <MapColumn top={15} bottom={20 + (chosen ? BAR : 0)}>
         <MapTypeButton {...type} />
         <MapNightButton {...night} />
@@ -130,12 +128,7 @@ export function ParkingMap(props: Props) {
             }
           />
         )}
-        <MapButton
-          picture="common/refresh"
-          label={common.text("acc_actualize")}
-          busy={isRefreshing}
-          onPress={refresh}
-        />
+        <MapRefreshButton busy={isRefreshing} onPress={refresh} />
       </MapColumn>
     </>
   );

@@ -8,7 +8,6 @@ import { AppButton } from "../button/app-button";
 import {
   ClusteredMap,
   groupMarker,
-  groupPictures,
   MapButton,
   MapCamera,
   MapColumn,
@@ -90,7 +89,7 @@ function Groups() {
             renderCluster={(group) => groupMarker(group, camera.closeUpTo, "Miejsca")}
           />
         )}
-        <MarkersPreload pictures={[lampPicture, ...groupPictures]} />
+        <MarkersPreload pictures={[lampPicture]} />
       </View>
     </State>
   );

@@ -62,35 +62,36 @@ export function cluster<T>(
     else layers.set(layer, [placed]);
   }
   /** By zoom level, since most levels are never looked at. */
-  const levels = new Map<number, { layer: string; all: Near<T>[] }[]>();
+  const levels = new Map<number, { alone: Placed<T>[]; groups: Group[] }>();
   const levelAt = (zoom: number) => {
-    const reach = radius / WORLD / 2 ** zoom;
-    const level = levels.get(zoom) ?? [...layers].map(([layer, all]) => ({ layer, all: nearIn(all, reach) }));
-    levels.set(zoom, level);
-    return level;
+    const known = levels.get(zoom);
+    if (known) return known;
+    const alone: Placed<T>[] = [];
+    const groups: Group[] = [];
+    for (const [layer, members] of layers)
+      for (const near of nearIn(members, radius / WORLD / 2 ** zoom)) {
+        const [first] = near;
+        if (near.length === 1) alone.push(first);
+        else
+          groups.push({
+            id: `${layer}-${zoom}-${groups.length}`,
+            count: near.length,
+            coordinate: middleOf(near),
+            member: first.place,
+            layer,
+          });
+      }
+    levels.set(zoom, { alone, groups });
+    return { alone, groups };
   };
   return {
     within(region) {
       const zoom = zoomOf(region.longitudeDelta);
       if (zoom > maxZoom)
         return { alone: items.filter((item) => isAround(region, locate(item))), groups: [] };
-      const alone: T[] = [];
-      const groups: Group[] = [];
-      for (const { layer, all } of levelAt(zoom))
-        for (const [i, near] of all.entries()) {
-          const [{ item, place }] = near;
-          const coordinate = near.length > 1 ? middleOf(near) : place;
-          if (!isAround(region, coordinate)) continue;
-          if (near.length === 1) alone.push(item);
-          else
-            groups.push({
-              id: `${layer}-${zoom}-${i}`,
-              count: near.length,
-              coordinate,
-              member: place,
-              layer,
-            });
-        }
+      const level = levelAt(zoom);
+      const alone = level.alone.filter(({ place }) => isAround(region, place)).map(({ item }) => item);
+      const groups = level.groups.filter(({ coordinate }) => isAround(region, coordinate));
       if (!apart) return { alone, groups };
       const least = ((apart / WORLD) * 360) / 2 ** zoom;
       const places = movedApart(

@@ -1,15 +1,22 @@
 import { useState } from "react";
 import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from "react-native";
+import { groupPictures } from "./group-marker";
+
+interface Props {
+  pictures: readonly ImageSourcePropType[];
+  /** By default, those of `groupMarker`. */
+  groups?: readonly ImageSourcePropType[];
+}
 
 /**
- * Stands beside a map and loads all pictures that its markers may show. Android draws a marker without its picture if that
- * hasn't been loaded yet. The map needn't wait for it.
+ * Stands beside a map and loads all pictures that its markers may show, and those of groups. Android draws a marker without
+ * its picture if that hasn't been loaded yet. The map needn't wait for it.
  */
-export function MarkersPreload({ pictures }: { pictures: readonly ImageSourcePropType[] }) {
+export function MarkersPreload({ pictures, groups = groupPictures }: Props) {
   // Made once, not each time that the map beside it is drawn.
   const [strip] = useState(() => (
     <View style={styles.strip} aria-hidden>
-      {pictures.map((source, i) => (
+      {[...pictures, ...groups].map((source, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they never change
         <Image key={i} source={source} style={styles.tiny} />
       ))}

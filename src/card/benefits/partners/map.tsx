@@ -9,7 +9,6 @@ import {
   ClusteredMap,
   type Group,
   groupMarker,
-  groupPictures,
   type LatLng,
   MapButtons,
   MarkersPreload,
@@ -85,7 +84,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
         renderMarker={renderMarker}
         renderCluster={renderCluster}
       />
-      <MarkersPreload pictures={[...partnerCategories().map(({ marker }) => marker), ...groupPictures]} />
+      <MarkersPreload pictures={partnerCategories().map(({ marker }) => marker)} />
       <MapButtons
         controls={controls}
         top={chipsHeight}
