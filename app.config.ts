@@ -160,5 +160,6 @@ export default ({ config }: ConfigContext): ExpoConfig =>
       ["react-native-maps", { androidGoogleMapsApiKey: env.CITY_MAPS_KEY ?? "" }],
       ["expo-build-properties", { android: { usesCleartextTraffic, minSdkVersion: 26 } }],
     ],
-    extra: { environment },
+    // The app doesn't use Expo's router: this only keeps each build from telling about it.
+    extra: { environment, router: { root: "src/app" } },
   });

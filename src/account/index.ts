@@ -1,6 +1,6 @@
 import { translateDefault } from "@/i18n";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 import { BiometricsCheck } from "./lock/biometrics-lock";
 import { part } from "./part";
 import type { EditorParameters } from "./profile/CardsPersonEdit";
@@ -29,17 +29,17 @@ export { MailFields, PasswordFields } from "./registration/login-fields";
 export { useCheck } from "./registration/use-check";
 export { isLoginPlace, SignedIn } from "./SignedIn";
 
-export const routes: readonly RouteRow[] = [
-  ["Login", part("Login"), translateDefault("login", "auth")],
-  ["ForgotPassword", part("ForgotPassword"), translateDefault("forgot_password", "auth")],
-  ["PasswordReset", part("PasswordReset"), translateDefault("reset.title", "auth")],
+export const routes = {
+  Login: [part("Login"), translateDefault("login", "auth")],
+  ForgotPassword: [part("ForgotPassword"), translateDefault("forgot_password", "auth")],
+  PasswordReset: [part("PasswordReset"), translateDefault("reset.title", "auth")],
   // These two show a login, a part of `screens.ts`, so they can't be in there.
-  ["CardsPersonEdit", partsOf(() => import("./profile/CardsPersonEdit"))("default"), -1],
-  ["RegisterWithPersons", partsOf(() => import("./registration/RegisterWithPersons"))("default"), -1],
-  ["Pin", part("Pin"), -1],
-  ["BiometricsSetup", part("BiometricsSetup")],
-  ["BiometricsCheck", BiometricsCheck],
-];
+  CardsPersonEdit: [partsOf(() => import("./profile/CardsPersonEdit"))("default"), -1],
+  RegisterWithPersons: [partsOf(() => import("./registration/RegisterWithPersons"))("default"), -1],
+  Pin: [part("Pin"), -1],
+  BiometricsSetup: [part("BiometricsSetup")],
+  BiometricsCheck: [BiometricsCheck],
+} satisfies RouteTable;
 
 export { BiometricsLock } from "./lock/biometrics-lock";
 export { PinLock } from "./lock/pin-lock";

@@ -1,5 +1,5 @@
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 import type { Animal, Wanted } from "./animal";
 import type { PostCategory, ShelterPost } from "./post";
 
@@ -18,11 +18,11 @@ declare module "@/services/routes" {
 
 const part = partsOf(() => import("./screens"));
 
-export const routes: readonly RouteRow[] = [
-  ["Animals", part("Animals"), -1],
-  ["Animal", part("Animal")],
-  ["AnimalArticle", part("AnimalArticle")],
-  ["AnimalForm", part("AnimalForm")],
-  ["AnimalsFAQStandalone", part("AnimalsFAQStandalone")],
-  ["AnimalsFAQPrivacyStandalone", part("AnimalsFAQPrivacyStandalone")],
-];
+export const routes = {
+  Animals: [part("Animals"), -1],
+  Animal: [part("Animal")],
+  AnimalArticle: [part("AnimalArticle")],
+  AnimalForm: [part("AnimalForm")],
+  AnimalsFAQStandalone: [part("AnimalsFAQStandalone")],
+  AnimalsFAQPrivacyStandalone: [part("AnimalsFAQPrivacyStandalone")],
+} satisfies RouteTable;

@@ -9,10 +9,11 @@ import { routes as register } from "@/eregister";
 import { routes as home } from "@/home";
 import { routes as news } from "@/news";
 import { routes as reports } from "@/reports";
+import type { RouteName } from "@/services/routes";
 import { routes as transportMap } from "@/transport/map";
 import { routes as parking } from "@/transport/parking";
 import { routes as trees } from "@/trees";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 import { routes as ui } from "@/ui/screen/routes";
 import { routes as visits } from "@/visits";
 import { routes as waste } from "@/waste";
@@ -21,12 +22,12 @@ import { routes as weather } from "@/weather";
 declare module "@/common" {
   interface CommonRecord {
     /** All routes of the app. */
-    stackItems: readonly RouteRow[];
+    stackItems: typeof stackItems;
   }
 }
 
-/** The stack begins with the first row. */
-export const stackItems: readonly RouteRow[] = [
+/** The stack begins with the first one. */
+const routes: Required<RouteTable> = {
   ...home,
   ...account,
   ...reports,
@@ -44,6 +45,10 @@ export const stackItems: readonly RouteRow[] = [
   ...trees,
   ...community,
   ...ui,
-];
+};
+
+export const stackItems = (Object.keys(routes) as RouteName[]).map(
+  (name) => [name, ...routes[name]] as const,
+);
 
 Common.stackItems = stackItems;

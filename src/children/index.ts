@@ -1,5 +1,5 @@
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -9,7 +9,7 @@ declare module "@/services/routes" {
 
 const part = partsOf(() => import("./screens"));
 
-export const routes: readonly RouteRow[] = [["Children", part("Children"), -1]];
+export const routes = { Children: [part("Children"), -1] } satisfies RouteTable;
 
 export { ActionTiles } from "./action-tiles";
 export { nameOf, type PageName, pageIcons, pagesOf } from "./child";

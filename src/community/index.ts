@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -13,10 +13,10 @@ declare module "@/services/routes" {
 
 const part = partsOf(() => import("./screens"));
 
-export const routes: readonly RouteRow[] = [
-  ["VUV", part("VUV"), translateDefault("title", "eto")],
-  ["MorvikWspiera", part("MorvikWspiera"), translateDefault("title", "wspiera")],
-  ["Quiz", part("Quiz")],
-];
+export const routes = {
+  VUV: [part("VUV"), translateDefault("title", "eto")],
+  MorvikWspiera: [part("MorvikWspiera"), translateDefault("title", "wspiera")],
+  Quiz: [part("Quiz")],
+} satisfies RouteTable;
 
 export { QuizWidget } from "./quiz/QuizWidget";

@@ -2,7 +2,7 @@ import { type TextKey, translateDefault } from "@/i18n";
 import { loadSubjects } from "@/services/education";
 import type { Id } from "@/services/values";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -37,26 +37,25 @@ const part = partsOf(async () => {
 
 const text = (key: TextKey<"edziennik">) => translateDefault.text(key, "edziennik");
 
-export const routes: readonly RouteRow[] = [
-  ["StudentLibrusListFamily", part("StudentLibrusListFamily"), text("title")],
-  [
-    "StudentLibrusListFamilyTokens",
+export const routes = {
+  StudentLibrusListFamily: [part("StudentLibrusListFamily"), text("title")],
+  StudentLibrusListFamilyTokens: [
     part("StudentLibrusListFamilyTokens"),
     `${text("title")} - ${text("list_family")}`,
   ],
   // `StudentMenu` reports the names of the sections.
-  ["StudentHomeLibrus", part("StudentHomeLibrus"), -1],
-  ["StudentHomework", part("StudentHomework"), -1],
-  ["StudentLectionPlan", part("StudentLectionPlan"), -1],
-  ["StudentAbsences", part("StudentAbsences"), -1],
-  ["StudentTerminarz", part("StudentTerminarz"), -1],
-  ["StudentPlannedLibrus", part("StudentPlannedLibrus"), -1],
-  ["StudentAnnouncements", part("StudentAnnouncements"), -1],
-  ["StudentWarnsLibrus", part("StudentWarnsLibrus"), -1],
-  ["StudentProfileLibrus", part("StudentProfileLibrus"), -1],
-  ["StudentScoresLibrus", part("StudentScoresLibrus"), -1],
-  ["StudentSpecialAchievementLibrus", part("StudentSpecialAchievementLibrus"), -1],
-  ["StudentExamResultLibrus", part("StudentExamResultLibrus"), -1],
-  ["StudentMessages", part("StudentMessages"), -1],
-  ["StudentDocsLibrus", part("StudentDocsLibrus"), -1],
-];
+  StudentHomeLibrus: [part("StudentHomeLibrus"), -1],
+  StudentHomework: [part("StudentHomework"), -1],
+  StudentLectionPlan: [part("StudentLectionPlan"), -1],
+  StudentAbsences: [part("StudentAbsences"), -1],
+  StudentTerminarz: [part("StudentTerminarz"), -1],
+  StudentPlannedLibrus: [part("StudentPlannedLibrus"), -1],
+  StudentAnnouncements: [part("StudentAnnouncements"), -1],
+  StudentWarnsLibrus: [part("StudentWarnsLibrus"), -1],
+  StudentProfileLibrus: [part("StudentProfileLibrus"), -1],
+  StudentScoresLibrus: [part("StudentScoresLibrus"), -1],
+  StudentSpecialAchievementLibrus: [part("StudentSpecialAchievementLibrus"), -1],
+  StudentExamResultLibrus: [part("StudentExamResultLibrus"), -1],
+  StudentMessages: [part("StudentMessages"), -1],
+  StudentDocsLibrus: [part("StudentDocsLibrus"), -1],
+} satisfies RouteTable;

@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 import type { Choice } from "./events/queries";
 
 declare module "@/services/routes" {
@@ -32,14 +32,14 @@ declare module "@/services/routes" {
 
 const part = partsOf(() => import("./screens"));
 
-export const routes: readonly RouteRow[] = [
-  ["Articles", part("Articles"), -1],
-  ["Event", part("Event")],
-  ["Alerts", part("Alerts"), translateDefault("alerts", "articles")],
-  ["Events", part("Events"), translateDefault("title", "events")],
-  ["Article", part("Article"), -1],
-  ["Favorites", part("Favorites"), -1],
-];
+export const routes = {
+  Articles: [part("Articles"), -1],
+  Event: [part("Event")],
+  Alerts: [part("Alerts"), translateDefault("alerts", "articles")],
+  Events: [part("Events"), translateDefault("title", "events")],
+  Article: [part("Article"), -1],
+  Favorites: [part("Favorites"), -1],
+} satisfies RouteTable;
 
 /** For screens of other features. They have to be drawn in a `<Suspense>`. */
 export const ArticlesList = part("ArticlesList");

@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 import type { ReportsTab } from "./Fillings";
 
 declare module "@/services/routes" {
@@ -17,10 +17,10 @@ declare module "@/services/routes" {
 const title = translateDefault("title", "fillings");
 const part = partsOf(() => import("./screens"));
 
-export const routes: readonly RouteRow[] = [
-  ["Fillings", part("Fillings"), -1],
-  ["FillingsAdd", part("FillingsAdd"), `${title} - Add`],
-  ["FillingsMap", part("FillingsMap"), -1],
-  ["FillingsView", part("FillingsView"), `${title} - Filling`],
-  ["TestMapMarkers", part("TestMapMarkers")],
-];
+export const routes = {
+  Fillings: [part("Fillings"), -1],
+  FillingsAdd: [part("FillingsAdd"), `${title} - Add`],
+  FillingsMap: [part("FillingsMap"), -1],
+  FillingsView: [part("FillingsView"), `${title} - Filling`],
+  TestMapMarkers: [part("TestMapMarkers")],
+} satisfies RouteTable;

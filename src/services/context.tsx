@@ -74,8 +74,7 @@ export interface Langs<Default extends Section = never> {
   lang: LanguageRecord;
   setLang: CommonContextValue["setLang"];
   /** The record's field in the interface language. */
-  // biome-ignore lint/suspicious/noExplicitAny: the record is the server's
-  tf: (record: any, field: string) => any;
+  tf: <Row>(record: Row, field: keyof Row & string) => string | undefined;
 }
 
 export const useCurrentTheme = (): Pick<CommonContextValue, "theme" | "themeStyles" | "setTheme"> =>

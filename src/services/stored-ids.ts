@@ -1,9 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { secureStorage } from "@/platform/storage";
 import { answers } from "./answers";
-
-/** Lists of ids on the phone: what the user has read, and the favourites. */
-export type IdList = "READ" | "FAVORITES" | "FAVORITES_EVENTS" | "FAVORITES_ALERTS" | "FAVORITES_PARTNERS";
+import type { IdList } from "./session";
 
 type Id = string | number;
 

@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -14,8 +14,8 @@ declare module "@/services/routes" {
 
 const part = partsOf(() => import("./screens"));
 
-export const routes: readonly RouteRow[] = [
-  ["PlantTree", part("PlantTree"), translateDefault("title", "trees")],
-  ["PlantTreeItemView", part("PlantTreeItemView")],
-  ["PlantTreeAgreementsWrapper", part("PlantTreeAgreementsWrapper")],
-];
+export const routes = {
+  PlantTree: [part("PlantTree"), translateDefault("title", "trees")],
+  PlantTreeItemView: [part("PlantTreeItemView")],
+  PlantTreeAgreementsWrapper: [part("PlantTreeAgreementsWrapper")],
+} satisfies RouteTable;

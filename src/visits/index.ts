@@ -1,5 +1,5 @@
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -9,4 +9,4 @@ declare module "@/services/routes" {
 
 const part = partsOf(() => import("./screens"));
 
-export const routes: readonly RouteRow[] = [["Reservation", part("Reservation"), -1]];
+export const routes = { Reservation: [part("Reservation"), -1] } satisfies RouteTable;

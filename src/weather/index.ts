@@ -1,5 +1,5 @@
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 import type { BathingSite } from "./bathing/site";
 import type { Tab } from "./tabs";
 
@@ -13,11 +13,11 @@ declare module "@/services/routes" {
 
 const part = partsOf(() => import("./screens"));
 
-export const routes: readonly RouteRow[] = [
-  ["Pool", part("Pool")],
-  ["Weather", part("Weather"), -1],
-  ["WeatherAirNotification", part("WeatherAirNotification")],
-];
+export const routes = {
+  Pool: [part("Pool")],
+  Weather: [part("Weather"), -1],
+  WeatherAirNotification: [part("WeatherAirNotification")],
+} satisfies RouteTable;
 
 export { getWeatherIconPngAuto } from "./codes";
 export { celsius, codeOf, type DayWeather } from "./forecast";

@@ -11,7 +11,7 @@
 
 import { translateDefault } from "@/i18n";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 import { SheetScroll } from "@/ui/sheet";
 import type { PartnerRecord } from "./partners/partner";
 
@@ -35,12 +35,12 @@ declare module "@/services/routes" {
   }
 }
 
-export const routes: readonly RouteRow[] = [
-  ["Cards", hub, -1],
-  ["CardsList", hub, -1],
-  ["CardsPartner", part("CardsPartner"), `${translateDefault("title", "cards")} - Partner`],
-  ["CardsMap", hub, -1],
-];
+export const routes = {
+  Cards: [hub, -1],
+  CardsList: [hub, -1],
+  CardsPartner: [part("CardsPartner"), `${translateDefault("title", "cards")} - Partner`],
+  CardsMap: [hub, -1],
+} satisfies RouteTable;
 
 export { whenCodeIsFolded } from "./ticket/code";
 

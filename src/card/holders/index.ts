@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -21,12 +21,12 @@ declare module "@/services/routes" {
 
 const part = partsOf(() => import("./screens"));
 
-export const routes: readonly RouteRow[] = [
-  ["CardSubmitRequest", part("CardSubmitRequest"), translateDefault("submit_request", "cards")],
-  ["CardSubmitPerson", part("CardSubmitPerson"), -1],
-  ["PITSubmit", part("PITSubmit"), translateDefault("pit_submitter.screen", "cards")],
-  ["CardSubmitV2", part("CardSubmitV2"), -1],
-];
+export const routes = {
+  CardSubmitRequest: [part("CardSubmitRequest"), translateDefault("submit_request", "cards")],
+  CardSubmitPerson: [part("CardSubmitPerson"), -1],
+  PITSubmit: [part("PITSubmit"), translateDefault("pit_submitter.screen", "cards")],
+  CardSubmitV2: [part("CardSubmitV2"), -1],
+} satisfies RouteTable;
 
 export { CardClock } from "./card-clock";
 export { cardStateText } from "./card-state";

@@ -5,8 +5,8 @@ import type { Announcement } from "../data/notes";
 export const noticeIn = (tf: Langs["tf"], { addedBy, date, ...row }: Announcement) => ({
   id: row.id,
   date,
-  title: tf(row, "title") as string,
-  text: tf(row, "text") as string,
+  title: tf(row, "title") ?? "",
+  text: tf(row, "text") ?? "",
   addedBy,
 });
 

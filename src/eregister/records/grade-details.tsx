@@ -11,7 +11,7 @@ export function GradeDetails({ grade }: { grade: Grade }) {
   const { t, tf } = useLang("edziennik");
   const { Name, Weight, CountToTheAverage } = grade.Category || {};
   const { LastName } = grade.Teacher || {};
-  const comment: string = tf(grade, "comment") || "";
+  const comment = tf(grade, "comment") || "";
   const ink = textColourOf(grade);
   return (
     <View style={[styles.card, { backgroundColor: colorOf(grade) }]}>

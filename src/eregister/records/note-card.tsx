@@ -19,7 +19,7 @@ export function NoteCard({ note }: { note: Note }) {
         </Text>
         <Text kind="small">{shownDate(note.Date)}</Text>
       </View>
-      <Fact label={t.text("contents")} text={tf(note, "Text")} />
+      <Fact label={t.text("contents")} text={tf(note, "Text") ?? ""} />
       <View style={styles.line}>
         {teacher && <Fact label={t.text("added_by")} text={teacher} />}
         <Fact label={t.text("category")} text={CategoryName || "-"} />

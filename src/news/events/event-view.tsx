@@ -94,7 +94,7 @@ function Where({ event, location, controls, onClose }: WhereProps) {
       <PlaceOnMap
         controls={controls}
         distance={useDistance(location)}
-        name={tf(event, "title")}
+        name={tf(event, "title") ?? ""}
         address={event.place}
         location={location}
         onClose={onClose}

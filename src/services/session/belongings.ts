@@ -1,6 +1,9 @@
 import { plainStorage, secureStorage } from "@/platform/storage";
 
-/** What people starred and read, searched for and saved, by the names under which the phone stores it. */
+/**
+ * What people searched for and saved, starred and read, by the names under which the phone stores it. The next user would
+ * see what isn't named here.
+ */
 const plain = [
   "BusStopsFavorites",
   "TransportCarsSearchHistory",
@@ -11,17 +14,13 @@ const plain = [
   "WASTES_SELECTED_AREA_ID",
   "WASTES_SELECTED_BUILDING_TYPE_ID",
 ] as const;
-const secure = [
-  "FAVORITES",
-  "FAVORITES_EVENTS",
-  "FAVORITES_ALERTS",
-  "FAVORITES_PARTNERS",
-  "READ",
-  "EDUCATION.readAnnouncements",
-] as const;
+const idLists = ["FAVORITES", "FAVORITES_EVENTS", "FAVORITES_ALERTS", "FAVORITES_PARTNERS", "READ"] as const;
+const secure = [...idLists, "EDUCATION.readAnnouncements"];
 
-/** Searches and addresses. A name that is missing here would show them to the next user. */
+/** Searches and addresses. */
 export type EntryName = (typeof plain)[number];
+/** Lists of ids: the favourites, and what the user has read. */
+export type IdList = (typeof idLists)[number];
 
 /**
  * These names always hold what belongs to the user of the app: a signed-in one, or a guest, who has no id. That of the others

@@ -1,5 +1,5 @@
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 import type { SectionParameters } from "@/ui/section";
 
 declare module "@/services/routes" {
@@ -10,4 +10,4 @@ declare module "@/services/routes" {
 
 const part = partsOf(() => import("./screens"));
 
-export const routes: readonly RouteRow[] = [["Transport", part("Transport"), -1]];
+export const routes = { Transport: [part("Transport"), -1] } satisfies RouteTable;

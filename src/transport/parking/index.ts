@@ -1,6 +1,6 @@
 import { translateDefault } from "@/i18n";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -10,8 +10,8 @@ declare module "@/services/routes" {
 
 const part = partsOf(() => import("./screens"));
 
-export const routes: readonly RouteRow[] = [
-  ["Parking", part("Parking"), translateDefault("menu", "transport")[4]],
-];
+export const routes = {
+  Parking: [part("Parking"), translateDefault("menu", "transport")[4]],
+} satisfies RouteTable;
 
 export const ParkingPlaces = part("ParkingPlaces");

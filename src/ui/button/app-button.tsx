@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { Common, type ThemeStyles } from "@/common";
+import { Common } from "@/common";
 import { useCurrentTheme, useNavigation } from "@/services/context";
 import { SkeletonBone } from "../answer/skeleton";
 import { useStop } from "../form/keyboard-way";
@@ -22,34 +22,37 @@ import { Ripple } from "./ripple";
 /** Lets the ripple play before the screen changes. */
 const ACTION_AFTER = 1000;
 
-const backgrounds: Record<string, keyof typeof pictures> = {
-  red: "button/red",
-  purple: "button/purple",
-  green: "button/green",
-  "blue.red": "button/blue-red",
-  gray: "button/gray",
-  disabled: "button/gray",
-  grayed: "button/gray",
-};
+interface Look extends Pick<ViewStyle, "width" | "borderRadius"> {
+  /** The background. */
+  picture?: keyof typeof pictures;
+  isFramed?: boolean;
+  minHeight?: number;
+  fontSize?: number;
+}
 
-export type ButtonMode =
-  | "blue"
-  | "blue.little"
-  | "red"
-  | "red.little"
-  | "purple"
-  | "green"
-  | "green.little"
-  | "blue.red"
-  | "gray"
-  | "disabled"
-  | "grayed.little"
-  | "dark"
-  | "framed"
-  | "framed.small"
-  | "framed.little"
-  | "framed.wide_little"
-  | "framed.short";
+const little = { minHeight: 30, fontSize: 14 };
+
+const looks = {
+  blue: { picture: "button/blue" },
+  "blue.little": { picture: "button/blue", ...little },
+  red: { picture: "button/red" },
+  "red.little": { picture: "button/red", ...little, width: 150 },
+  purple: { picture: "button/purple" },
+  green: { picture: "button/green" },
+  "green.little": { picture: "button/green", ...little },
+  "blue.red": { picture: "button/blue-red" },
+  gray: { picture: "button/gray" },
+  disabled: { picture: "button/gray" },
+  "grayed.little": { picture: "button/gray", ...little, width: 200 },
+  dark: {},
+  framed: { isFramed: true },
+  "framed.small": { isFramed: true, width: "67%", borderRadius: 26 },
+  "framed.little": { isFramed: true, ...little, width: "67%" },
+  "framed.wide_little": { isFramed: true, minHeight: 30 },
+  "framed.short": { picture: "button/blue" },
+} satisfies Record<string, Look>;
+
+export type ButtonMode = keyof typeof looks;
 
 interface Props {
   text?: string;
@@ -84,8 +87,11 @@ interface Props {
 export function AppButton(props: Props) {
   const { text = "", mode = "blue", disabled, loading } = props;
   const { theme, themeStyles } = useCurrentTheme();
+  const { shapes, fontColors } = themeStyles;
+  const { picture, isFramed, minHeight = 52, fontSize = 16, ...shape }: Look = looks[mode];
   // The height stays when the mode changes, so that what is below doesn't move.
-  const [height] = useState(() => (mode.endsWith("little") ? 30 : 52));
+  const [height] = useState(minHeight);
+  const label = { fontSize, color: isFramed ? fontColors.light : "#FFFFFF" };
   const [pressed, setPressed] = useState(false);
   const { isActing, act } = useAction(props);
   const isResting = Boolean(disabled || loading);
@@ -93,12 +99,16 @@ export function AppButton(props: Props) {
   const view = useRef<View>(null);
   const press = () => !isResting && act();
   useStop(view, "go", mode === "blue", press);
-  const { isFramed, face, label } = look(mode, height, themeStyles);
   return (
     <View style={[styles.outer, props.style]}>
       <Pressable
         ref={view}
-        style={[styles.face, face, !pictureOf(mode) && props.innerStyle]}
+        style={[
+          styles.face,
+          { minHeight: height, ...shape },
+          isFramed && { borderWidth: 1, borderColor: shapes.blueBorderColor },
+          !picture && props.innerStyle,
+        ]}
         hitSlop={height < 44 ? (44 - height) / 2 : undefined}
         role={mode === "disabled" ? undefined : "button"}
         tabIndex={mode === "disabled" ? -1 : undefined}
@@ -110,12 +120,10 @@ export function AppButton(props: Props) {
         onPressIn={() => !isResting && setPressed(true)}
         onPressOut={() => setPressed(false)}
       >
-        <Background mode={mode} />
+        {picture && <Image source={pictures[picture]} style={styles.background} resizeMode="stretch" />}
         {isFramed && theme === "day" && isDown && <View style={styles.tint} />}
         {props.highlighted && (
-          <View
-            style={[StyleSheet.absoluteFill, { backgroundColor: themeStyles.shapes.semitransparentBorder }]}
-          />
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: shapes.semitransparentBorder }]} />
         )}
         <View style={[styles.content, props.spacedBetween && styles.spaced]}>
           {props.leftIcon}
@@ -161,31 +169,6 @@ function useAction({ text, onPress: action, onPressInstant: isInstant }: Props) 
   return { isActing, act: () => setActing(true) };
 }
 
-function pictureOf(mode: string) {
-  if (mode === "dark" || (mode.startsWith("framed") && mode !== "framed.short")) return undefined;
-  return pictures[backgrounds[mode.replace(".little", "")] ?? "button/blue"];
-}
-
-function Background({ mode }: { mode: string }) {
-  const picture = pictureOf(mode);
-  return picture && <Image source={picture} style={styles.background} resizeMode="stretch" />;
-}
-
-function look(mode: string, height: number, { shapes, fontColors }: ThemeStyles) {
-  const isFramed = !pictureOf(mode) && mode !== "dark";
-  const face: ViewStyle = { minHeight: height, borderRadius: 15 };
-  if (isFramed) Object.assign(face, { borderWidth: 1, borderColor: shapes.blueBorderColor });
-  if (mode === "red.little") Object.assign(face, { width: 150, minHeight: 30 });
-  if (mode === "grayed.little") Object.assign(face, { width: 200, minHeight: 30 });
-  if (mode === "framed.small") Object.assign(face, { width: "67%", borderRadius: height / 2 });
-  if (mode === "framed.little") Object.assign(face, { width: "67%" });
-  const label = {
-    fontSize: mode.endsWith(".little") ? 14 : 16,
-    color: isFramed ? fontColors.light : "#FFFFFF",
-  };
-  return { isFramed, face, label };
-}
-
 const styles = StyleSheet.create({
   outer: { width: "100%", alignItems: "center", justifyContent: "center", marginVertical: 10 },
   face: {
@@ -193,6 +176,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     width: "100%",
     maxWidth: "100%",
+    borderRadius: 15,
     justifyContent: "center",
     alignItems: "center",
     overflow: "hidden",

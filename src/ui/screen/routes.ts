@@ -1,6 +1,6 @@
 import type { GalleryItem, GalleryOpenRequest } from "@/ui/media";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteRow } from "@/ui/screen/route";
+import type { RouteTable } from "@/ui/screen/route";
 import type { TextReaderParameters } from "../TextReader";
 
 declare module "@/services/routes" {
@@ -14,9 +14,9 @@ declare module "@/services/routes" {
 
 const media = partsOf(() => import("../media/parts"));
 
-export const routes: readonly RouteRow[] = [
-  ["TextReader", partsOf(() => import("../TextReader"))("default")],
-  ["GalleryList", media("GalleryList")],
-  ["GalleryGalleryUniversal", media("GalleryGalleryUniversal")],
-  ["VideoGalleryPreviewProper", media("VideoGalleryPreviewProper")],
-];
+export const routes = {
+  TextReader: [partsOf(() => import("../TextReader"))("default")],
+  GalleryList: [media("GalleryList")],
+  GalleryGalleryUniversal: [media("GalleryGalleryUniversal")],
+  VideoGalleryPreviewProper: [media("VideoGalleryPreviewProper")],
+} satisfies RouteTable;
