@@ -72,6 +72,7 @@ test("an excuse whose answer was lost is looked up, and not sent twice", async (
   await expect(message(page)).toContainText("Wysłane dane mogły mimo to dotrzeć");
   await page.keyboard.press("Escape");
   await expect(reason(page)).toHaveValue(REASON);
+  await expect(reason(page)).not.toBeEditable();
   city.faults = [];
   await send(page);
   await expect(page.getByText("został przesłany!")).toBeVisible();
@@ -84,22 +85,25 @@ test("an excuse whose answer was lost is looked up, and not sent twice", async (
   await expect(page.getByText("Wysłane")).toBeVisible();
 });
 
-test("an excuse that was changed after a doubt isn't called sent", async ({ page, city, open }) => {
+test("a second excuse for the same lessons isn't called sent when it got lost", async ({
+  page,
+  city,
+  open,
+}) => {
   await writeExcuse(page, city, open);
-  await stumble(page, JUSTIFICATIONS);
-  city.faults = [{ path: "/register/2.0/Attendances", status: 500 }];
+  await send(page);
+  await expect(page.getByText("został przesłany!")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await page
+    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność, Wysłane$/ })
+    .first()
+    .click();
+  await page.getByRole("button", { name: "Przejdź do e-usprawiedliwienia" }).click();
+  await reason(page).fill("Poprawka: to był pogrzeb, nie choroba.");
+  await page.route(`**${JUSTIFICATIONS}`, (route) => route.abort(), { times: 1 });
   await send(page);
   await expect(message(page)).toContainText("Wysłane dane mogły mimo to dotrzeć");
-  await page.keyboard.press("Escape");
-  city.faults = [];
-  await reason(page).fill("Grypa, wizyta u lekarza dopiero jutro.");
-  await send(page);
-  await expect(message(page)).toContainText("bez późniejszych zmian");
-  await page.keyboard.press("Escape");
-  await expect(reason(page)).toHaveValue("Grypa, wizyta u lekarza dopiero jutro.");
   expect(sentBy(city)).toHaveLength(1);
-  await send(page);
-  await expect(message(page)).toContainText("czeka już na wychowawcę");
 });
 
 test("an excuse on which the register says nothing at all isn't called unsent", async ({

@@ -92,21 +92,37 @@ test("an application whose answer was lost isn't sent twice", async ({ page, cit
   expect(city.received(SENT)).toHaveLength(2);
 });
 
-test("an application that was changed after a doubt isn't thanked for", async ({ page, city, open }) => {
+test("an application in doubt can be read, but not changed, until the city says what it has", async ({
+  page,
+  city,
+  context,
+  open,
+}) => {
   await open(applying);
   await fill(page);
-  await stumble(page, SENT);
-  city.faults = [{ path: "/api/cards/person", status: 500 }];
+  city.faults = [SENT, "/api/cards/person"].map((path) => ({ path, status: 500 }));
   await press(page, "ZŁÓŻ WNIOSEK");
   await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
   await press(page, "OK");
-  city.faults = [];
   await page.keyboard.press("Escape");
-  await page.getByRole("checkbox", { name: /^Jestem zameldowany/ }).click();
+  await expect(page.getByRole("status").getByText(/^Nie wiadomo jeszcze/)).toBeVisible();
+  const registered = page.getByRole("checkbox", { name: /^Jestem zameldowany/ });
+  await expect(registered).toBeDisabled();
+  await press(page, "DALEJ");
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
+
+  // As soon as the network is back, the city says that it has nothing.
+  await context.setOffline(true);
+  city.faults = [];
+  await context.setOffline(false);
+  await expect(said(page, /nie dotarły/)).toBeVisible();
+  await press(page, "OK");
+  await registered.click();
   await press(page, "DALEJ");
   await press(page, "ZŁÓŻ WNIOSEK");
-  await expect(said(page, /bez późniejszych zmian/)).toBeVisible();
-  expect(city.received(SENT)).toHaveLength(1);
+  await expect(thanks(page)).toBeVisible();
+  expect(city.received(SENT).map(({ body }) => body?.reason4)).toEqual(["false", "true"]);
 });
 
 test('an application answered with the text "0" isn\'t called accepted', async ({ page, city, open }) => {
@@ -183,9 +199,8 @@ test("an application that was being sent when Android ended the app isn't sent t
   await press(page, "ZŁÓŻ WNIOSEK");
   await expect.poll(() => city.received(SENT).length).toBe(1);
   await endApp(page, city.url);
-  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await expect(page.getByRole("alertdialog")).toContainText(/Wniosek o kartę.*mogły mimo to dotrzeć/s);
   await press(page, "OK");
-  await press(page, "ZŁÓŻ WNIOSEK");
   await expect(thanks(page)).toBeVisible();
   expect(city.received(SENT)).toHaveLength(1);
 });

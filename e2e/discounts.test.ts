@@ -20,6 +20,10 @@ test.beforeEach(async ({ page, city }) => {
 async function openDessert(page: Page) {
   await enterPin(page, "2468");
   await page.clock.runFor(1000);
+  await showDessert(page);
+}
+
+async function showDessert(page: Page) {
   await page.evaluate(() => window.phone?.open?.("Cards", { mode: "discounts" }));
   await discount(page, /^ZA DARMO.*Restauracja Bursztyn/i)
     .first()
@@ -69,6 +73,25 @@ test("no second coupon is used up before the city has said what became of the fi
   await press(page, "ODBIERZ ZNIŻKĘ");
   await expect(code(page)).toBeVisible();
   expect(city.received(receive)).toHaveLength(1);
+});
+
+test("a coupon that has arrived by itself isn't handed out as the next one", async ({ page, city, open }) => {
+  await open(marek);
+  await openDessert(page);
+  city.faults.push({ path: receive, answerLost: true }, { path: available, status: 500 });
+  await press(page, "ODBIERZ ZNIŻKĘ");
+  await expect.poll(() => city.received(receive)).toHaveLength(1);
+  await page.clock.runFor(31_000);
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  city.faults = [];
+  // The next day
+  for (const one of city.partners.codes.get("1003 11") ?? []) one.day = "2026-03-09";
+  await page.evaluate(() => window.phone?.open?.("Main"));
+  await showDessert(page);
+  const first = await code(page).textContent();
+  await press(page, "ODBIERZ ZNIŻKĘ");
+  await expect(code(page)).not.toHaveText(String(first));
+  expect(city.received(receive)).toHaveLength(2);
 });
 
 test("a coupon that failed doesn't lead away from the tab that was opened meanwhile", async ({

@@ -144,10 +144,42 @@ test("a child whose registration is in doubt is found when the form opens again"
   await next(page);
   await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
   await press(page, "OK");
+  // Nobody else can be entered over her: they would be taken for registered.
+  await page.keyboard.press("Escape");
+  await expect(page.getByLabel("Imię *")).toHaveValue("Lena");
+  await expect(page.getByLabel("Imię *")).not.toBeEditable();
   await page.evaluate(() => window.phone?.open?.("Main"));
   city.faults = [];
   await page.evaluate(() => window.phone?.open?.("CardSubmitPerson"));
   await expect(title(page, "Dziękujemy!")).toBeVisible();
+  expect(city.received(REGISTERED)).toHaveLength(1);
+});
+
+test("a child whose registration got lost isn't sent again without the password", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open(adding);
+  await kind(page, "córka");
+  await declare(page);
+  await fill(page, { "Imię *": "Lena", "Nazwisko *": "Maj", "PESEL *": "08211516624" });
+  await page.getByRole("checkbox", { name: /^Chcę aby moje dziecko/ }).click();
+  const login = { "Adres e-mail *": "lena@morvik.example", "Powtórz adres e-mail *": "lena@morvik.example" };
+  await fill(page, { ...login, "Hasło *": "Latarnia7!", "Powtórz hasło *": "Latarnia7!" });
+  await next(page);
+  await expect(title(page, "Zainteresowania")).toBeVisible();
+  city.faults = [REGISTERED, "/api/cards/familymembers"].map((path) => ({ path, status: 500 }));
+  await next(page);
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
+  await page.evaluate(() => window.phone?.open?.("Main"));
+  city.faults = [];
+  await page.evaluate(() => window.phone?.open?.("CardSubmitPerson"));
+  await expect(said(page, /nie dotarły/)).toBeVisible();
+  await press(page, "OK");
+  await next(page);
+  await expect(page.getByText("Wprowadź hasło.")).toBeVisible();
   expect(city.received(REGISTERED)).toHaveLength(1);
 });
 

@@ -104,6 +104,24 @@ test("a PIN is set if the city has taken it, even if its answer was lost", async
   expect(city.received("/api/users/setpin")).toHaveLength(1);
 });
 
+test("after a PIN in doubt, another one can be set", async ({ page, city, open }) => {
+  await open({ as: "piotr@morvik.example", pin: "2468" });
+  await page.evaluate(() => window.phone?.open?.("Pin"));
+  await expect(page.getByText("Najpierw wprowadź aktualny kod PIN")).toBeVisible();
+  await enterPin(page, "2468");
+  await press(page, "DALEJ");
+  await stumble(page, "/api/users/setpin*");
+  city.faults = [{ path: "/api/cards/person", status: 500 }];
+  await enterPin(page, "11111111");
+  await expect(page.getByText(/mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
+  city.faults = [];
+  await page.keyboard.press("Escape");
+  await enterPin(page, "22222222");
+  await expect(page.getByText("Skonfigurowałeś/aś ustawienia logowania!")).toBeVisible();
+  expect(city.people.find("piotr@morvik.example")?.person.pin).toBe("2222");
+});
+
 test("if the session ends while a PIN is being saved, only one message says so", async ({
   page,
   city,

@@ -3,8 +3,10 @@ import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { deliver, messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
+import type { RequestOptions } from "@/services/http";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
+import { Settled } from "@/ui/form/settled";
 import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
@@ -30,6 +32,15 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
   const tell = useTell();
   const form = useNewPassword();
 
+  /** The form forgets the password when its page closes, but what is under way still needs it. */
+  const find =
+    ({ email, password }: Record<"email" | "password", string>) =>
+    (options: RequestOptions) =>
+      findPassword(t, { email, password }, options);
+  const finish = () => {
+    form.end();
+    onDone();
+  };
   const recover = async () => {
     const { email, password, passwordRepeat: repeat, pin } = form.values;
     const error = (key: TextKey<"auth", "reset.errors">) => t.text(`reset.errors.${key}`);
@@ -43,16 +54,13 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
     });
     if (isWrong) return;
     const { problem } = await deliver(t, {
-      what: `PasswordReset ${email}`,
+      what: form,
+      find: find({ email, password }),
       send: () => api.auth.completeResetPassword({ email, password, repeatPassword: repeat, pin }),
       alerts: ["PASSWORD_RESET_NETWORK_FAILED_ERROR"],
       doubtAlert: "PASSWORD_MAY_HAVE_CHANGED",
-      find: (options) => findPassword(t, { email, password }, options),
     });
-    if (!problem) {
-      form.end();
-      return onDone();
-    }
+    if (!problem) return finish();
     form.showErrors(problem.errors);
     tell(messageOf(problem, t.text("PASSWORD_RESET_ERROR_TITLE", "alerts")));
   };
@@ -61,41 +69,43 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
   const lock = "common/lock";
   return (
     <FormPage onClose={onClose} isAsking={form.isSending}>
-      <Heading title={t.text("reset.title")} />
-      <TextField
-        {...form.field("email")}
-        placeholder={label("email")}
-        keyboardType="email-address"
-        icon="common/mail"
-      />
-      <TextField
-        {...form.field("password")}
-        placeholder={label("password")}
-        secureTextEntry
-        textContentType="newPassword"
-        icon={lock}
-      />
-      <TextField
-        {...form.field("passwordRepeat")}
-        placeholder={label("repeat")}
-        secureTextEntry
-        textContentType="newPassword"
-        icon={lock}
-      />
-      <TextField
-        {...form.field("pin")}
-        placeholder={label("pin")}
-        secureTextEntry
-        textContentType="none"
-        keyboardType="number-pad"
-        maxLength={CODE_LENGTH}
-        icon={lock}
-      />
-      <AppButton
-        text={t.text("reset.reset").toUpperCase()}
-        loading={form.isSending}
-        onPress={() => form.send(recover)}
-      />
+      <Settled isInPage form={form} find={find(form.values)} onDone={finish}>
+        <Heading title={t.text("reset.title")} />
+        <TextField
+          {...form.field("email")}
+          placeholder={label("email")}
+          keyboardType="email-address"
+          icon="common/mail"
+        />
+        <TextField
+          {...form.field("password")}
+          placeholder={label("password")}
+          secureTextEntry
+          textContentType="newPassword"
+          icon={lock}
+        />
+        <TextField
+          {...form.field("passwordRepeat")}
+          placeholder={label("repeat")}
+          secureTextEntry
+          textContentType="newPassword"
+          icon={lock}
+        />
+        <TextField
+          {...form.field("pin")}
+          placeholder={label("pin")}
+          secureTextEntry
+          textContentType="none"
+          keyboardType="number-pad"
+          maxLength={CODE_LENGTH}
+          icon={lock}
+        />
+        <AppButton
+          text={t.text("reset.reset").toUpperCase()}
+          loading={form.isSending}
+          onPress={() => form.send(recover)}
+        />
+      </Settled>
     </FormPage>
   );
 }

@@ -8,13 +8,14 @@ import { useForm } from "@/ui/form";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
+import { Settled } from "@/ui/form/settled";
 import { NewPage } from "@/ui/screen/beginning";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { changePermissions } from "./queries";
+import { changePermissions, findIn } from "./queries";
 
 /** The kindergarten hasn't decided about the permission yet. */
 const WAITING = 0;
@@ -43,6 +44,17 @@ export function PermissionForm({ childId, onClose }: Props) {
   const { ticks } = form.values;
   useBack(onClose);
 
+  const find = findIn(childId, (permissions) =>
+    permissions.some((one) => one.pesel === form.values.pesel && one.state === WAITING),
+  );
+  const finish = () => {
+    form.end();
+    onClose();
+    Common.setAlert({
+      alertTitle: t.text("KINDERGARDEN_PERMISSIONS_ADD_SUCCESS_TITLE", "alerts"),
+      alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_SUCCESS", "alerts"),
+    });
+  };
   const send = async () => {
     if (ticks.includes(false))
       return setAlert({ alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_AGREEMENTS_ERROR", "alerts") });
@@ -56,17 +68,12 @@ export function PermissionForm({ childId, onClose }: Props) {
     if (isIncomplete) return;
     const { problem } = await changePermissions(t, childId, {
       act: "ADD",
-      id: pesel,
+      what: form,
+      find,
       send: () => api.children.addPermission({ childId, firstname, lastname, pesel, cardNumber }),
-      isDoneIn: (permissions) => permissions.some((one) => one.pesel === pesel && one.state === WAITING),
     });
     if (problem) return Common.setAlert({ alert: showProblem(problem, form) });
-    form.end();
-    onClose();
-    Common.setAlert({
-      alertTitle: t.text("KINDERGARDEN_PERMISSIONS_ADD_SUCCESS_TITLE", "alerts"),
-      alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_SUCCESS", "alerts"),
-    });
+    finish();
   };
 
   return (
@@ -76,35 +83,37 @@ export function PermissionForm({ childId, onClose }: Props) {
           {t.text("permissions")}
         </Text>
         <Separator />
-        <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
-          <Text kind="body" style={styles.title}>
-            {t.text("add_person1")}
-          </Text>
-          <TextField {...form.field("firstname")} {...other} placeholder={`${t.text("name")} *`} />
-          <TextField {...form.field("lastname")} {...other} placeholder={`${t.text("lastname")} *`} />
-          <TextField
-            {...form.field("pesel")}
-            {...other}
-            placeholder={`${t.text("pesel")} *`}
-            keyboardType="number-pad"
-          />
-          <TextField
-            {...form.field("card_number")}
-            {...other}
-            placeholder={`${t.text("cardnum")} *`}
-            icon="menu/card"
-            keyboardType="number-pad"
-          />
-          {(["confirmation1", "confirmation2"] as const).map((text, place) => (
-            <CheckboxRow
-              key={text}
-              text={t.text(text)}
-              getValue={() => Boolean(ticks[place])}
-              onPress={() => form.set({ ticks: ticks.map((tick, at) => (at === place ? !tick : tick)) })}
+        <Settled form={form} find={find} onDone={finish}>
+          <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
+            <Text kind="body" style={styles.title}>
+              {t.text("add_person1")}
+            </Text>
+            <TextField {...form.field("firstname")} {...other} placeholder={`${t.text("name")} *`} />
+            <TextField {...form.field("lastname")} {...other} placeholder={`${t.text("lastname")} *`} />
+            <TextField
+              {...form.field("pesel")}
+              {...other}
+              placeholder={`${t.text("pesel")} *`}
+              keyboardType="number-pad"
             />
-          ))}
-          <AppButton text={t.text("add")} loading={form.isSending} onPress={() => form.send(send)} />
-        </View>
+            <TextField
+              {...form.field("card_number")}
+              {...other}
+              placeholder={`${t.text("cardnum")} *`}
+              icon="menu/card"
+              keyboardType="number-pad"
+            />
+            {(["confirmation1", "confirmation2"] as const).map((text, place) => (
+              <CheckboxRow
+                key={text}
+                text={t.text(text)}
+                getValue={() => Boolean(ticks[place])}
+                onPress={() => form.set({ ticks: ticks.map((tick, at) => (at === place ? !tick : tick)) })}
+              />
+            ))}
+            <AppButton text={t.text("add")} loading={form.isSending} onPress={() => form.send(send)} />
+          </View>
+        </Settled>
       </FormScroll>
     </NewPage>
   );

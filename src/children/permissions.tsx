@@ -15,7 +15,7 @@ import type { PageProps } from "./pages";
 import type { PickupPermission } from "./permission";
 import { PermissionForm } from "./permission-form";
 import { PersonRow } from "./person-row";
-import { changePermissions, usePermissions } from "./queries";
+import { changePermissions, findIn, usePermissions } from "./queries";
 
 /** The people who may fetch a child. Only the owner of the family's account can change the list. */
 export function KindergardenPermissions({ child }: PageProps) {
@@ -137,9 +137,9 @@ function RemoveButton({ childId, permissionId }: { childId: Id; permissionId: Id
     if (!(await isConfirmed())) return;
     const { problem } = await changePermissions(t, childId, {
       act: "REMOVE",
-      id: permissionId,
+      what: `REMOVE permission ${childId} ${permissionId}`,
+      find: findIn(childId, (permissions) => permissions.every(({ id }) => !isSameId(id, permissionId))),
       send: () => api.children.deletePermission({ childId, permissionId }),
-      isDoneIn: (permissions) => permissions.every(({ id }) => !isSameId(id, permissionId)),
     });
     Common.setAlert({ alert: problem ? problem.alert : t.text("KINDERGARDEN_PERMISSIONS_REMOVE_SUCCESS") });
   };

@@ -2,7 +2,7 @@ import type { InvalidateOptions } from "@tanstack/react-query";
 import type { Translator } from "@/i18n";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { deliver, isDone } from "@/services/ask";
+import { deliver, type Inquiry, isDone } from "@/services/ask";
 import type { Reply } from "@/services/http";
 import { from, list, number, record } from "@/services/replies";
 import type { Id } from "@/services/values";
@@ -36,34 +36,32 @@ export const usePermissions = (childId: Id) =>
     tellsWhy: true,
   });
 
-interface Change {
+const renewPermissions = (childId: Id, options?: InvalidateOptions) =>
+  answers.invalidateQueries({ queryKey: permissionsKey(childId), refetchType: "all" }, options);
+
+/** For `deliver()`: whether the new list shows what the kindergarten was asked for. */
+export const findIn = (childId: Id, isDoneIn: (permissions: PickupPermission[]) => boolean) => async () => {
+  // The list may be on its way already.
+  await renewPermissions(childId, { cancelRefetch: false });
+  const { data, isInvalidated } = answers.getQueryState<PickupPermission[]>(permissionsKey(childId)) ?? {};
+  return isInvalidated ? undefined : data && (isDoneIn(data) || null);
+};
+
+interface Change extends Pick<Inquiry<boolean>, "what" | "find"> {
   act: "ADD" | "REMOVE";
-  /** The person or the permission that it is about. */
-  id: Id;
   send: () => Promise<Reply<unknown>>;
-  /** If the reply is lost, the new list tells whether the kindergarten has done it. */
-  isDoneIn: (permissions: PickupPermission[]) => boolean;
 }
 
 /** Adds or withdraws a permission, and loads the list again. */
-export function changePermissions(t: Translator, childId: Id, { act, id, send, isDoneIn }: Change) {
-  const queryKey = permissionsKey(childId);
-  const renew = (options?: InvalidateOptions) =>
-    answers.invalidateQueries({ queryKey, refetchType: "all" }, options);
+export function changePermissions(t: Translator, childId: Id, { act, send, ...inquiry }: Change) {
   const alerts = `KINDERGARDEN_PERMISSIONS_${act}_NETWORK` as const;
   return deliver(t, {
-    what: `${act} permission ${childId} ${id}`,
-    send: () => send().finally(() => void renew()),
+    ...inquiry,
+    send: () => send().finally(() => void renewPermissions(childId)),
     alerts: [`${alerts}_FAILED_ERROR`, `${alerts}_UKNNOWN_ERROR`],
     read: from(record({}, { permission: record({}, { status: number }) }), ({ permission }) =>
       isDone(permission?.status),
     ),
-    async find() {
-      // The list may be on its way already.
-      await renew({ cancelRefetch: false });
-      const { data, isInvalidated } = answers.getQueryState<PickupPermission[]>(queryKey) ?? {};
-      return isInvalidated ? undefined : data && (isDoneIn(data) || null);
-    },
   });
 }
 

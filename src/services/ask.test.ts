@@ -3,7 +3,9 @@ import { Common } from "@/common";
 import { langDefault, langs, makeTranslator, withTexts } from "@/i18n";
 
 import { ask, deliver, unclear } from "./ask";
+import type { Doubt } from "./drafts";
 import { type Reply, RequestFailure } from "./http";
+import { announce } from "./session/moments";
 
 const [, ukrainian = langDefault] = langs;
 const t = makeTranslator("auth", (await withTexts(ukrainian)).text);
@@ -66,26 +68,34 @@ test("after a doubt the city is asked first, and the request repeated only if th
   expect(send).toHaveBeenCalledTimes(3);
 });
 
-test("after a change the user is told what the city has, and the next attempt sends the change", async () => {
-  let found: (text: string) => number | null | undefined = () => undefined;
-  const city = ["earlier"];
-  const send = vi.fn(async () => Promise.reject(new RequestFailure("in doubt")));
-  const letter = (sent: string, before = city.length) =>
+test("a settled failure leaves no doubt, and each attempt is looked for with what was known before it", async () => {
+  const form: { doubt?: Doubt } = {};
+  const asked: unknown[] = [];
+  const register = (before: string, end: Error, found?: number | null) =>
     deliver(t, {
-      what: "changed letter",
-      sent,
+      what: form,
       before,
-      send,
+      send: () => Promise.reject(end),
       alerts: [FAILED],
-      find: async (_, doubt) => (doubt.before === 1 ? found(doubt.sent) : undefined),
+      find: async (_, before) => {
+        asked.push(before);
+        return found;
+      },
     });
-  expect((await letter("Jutro")).problem).toMatchObject(IN_DOUBT);
-  city.push("Jutro");
-  found = (text) => (text === "Jutro" ? 5 : null);
-  expect((await letter("Pojutrze")).problem).toMatchObject({ alert: text("NETWORK_EARLIER_HAS_ARRIVED") });
-  expect(send).toHaveBeenCalledTimes(1);
-  await letter("Pojutrze", 1);
-  expect(send).toHaveBeenCalledTimes(2);
+  const unanswered = new RequestFailure("in doubt");
+  expect((await register("600", unanswered, null)).problem).toMatchObject({ alert: text(FAILED) });
+  expect(form.doubt).toBeUndefined();
+  expect(await register("700", unanswered, 5)).toEqual({ data: 5 });
+  expect(asked).toEqual(["600", "700"]);
+  // At the end of a session, it may have arrived.
+  await register("800", new RequestFailure("signed out"));
+  expect(form.doubt).toMatchObject({ before: "800" });
+  // The city can't be asked. That doesn't keep the form closed for ever.
+  expect((await register("900", unanswered)).problem).toMatchObject(IN_DOUBT);
+  expect(form.doubt).toBeDefined();
+  Object.assign(form.doubt ?? {}, { since: Date.now() - 2 * 60 * 60_000 });
+  expect((await register("900", unanswered)).problem).toMatchObject(IN_DOUBT);
+  expect(form.doubt).toBeUndefined();
 });
 
 test("where the city can't tell, the user is warned once, and the next attempt sends", async () => {
@@ -94,6 +104,23 @@ test("where the city can't tell, the user is warned once, and the next attempt s
   expect((await visit()).problem).toMatchObject(IN_DOUBT);
   expect(send).toHaveBeenCalledTimes(1);
   expect((await visit()).problem).toMatchObject(IN_DOUBT);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test("what is in doubt about one person's button isn't about the next one's", async () => {
+  const send = vi.fn(async () => Promise.reject(new RequestFailure("in doubt")));
+  let answer = (_: undefined) => {};
+  const late = new Promise<undefined>((done) => {
+    answer = done;
+  });
+  const vote = (find: () => Promise<number | undefined>) =>
+    deliver(t, { what: "vote", send, alerts: [FAILED], find });
+  const first = vote(() => late);
+  await vi.waitFor(() => expect(send).toHaveBeenCalledTimes(1));
+  announce("ends");
+  answer(undefined);
+  await first;
+  expect(await vote(async () => 5)).toEqual({ data: 5 });
   expect(send).toHaveBeenCalledTimes(2);
 });
 

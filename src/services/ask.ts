@@ -1,5 +1,6 @@
 import { Common } from "@/common";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
+import type { Doubt } from "./drafts";
 import { type Reply as Came, RequestFailure, type RequestOptions, type Why } from "./http";
 import { readReply } from "./replies";
 import { onSession, sending } from "./session";
@@ -79,99 +80,104 @@ export const messageOf = ({ why, alert }: Problem, alertTitle: string) => ({
   alert,
 });
 
-/** For `find`: the city has answered, but that doesn't tell whether it has done it. After a warning, the user may send again. */
+/** For `find`: the city has answered, but that doesn't tell whether it has done it. The user reads that once, and decides. */
 export const unclear = Symbol("unclear");
 
-/** What was sent without an answer, as it is kept. Passwords and PINs in it are forgotten when Android ends the app. */
-export interface Doubt<Sent = unknown, Before = unknown> {
-  sent: Sent;
-  before: Before;
-  /** Replaces the usual message. */
-  alert?: AlertKey;
-  /** The user knows that it is in doubt. */
-  isTold?: boolean;
+/** If the city can't be asked for so long, the user decides. */
+const PATIENCE = 60 * 60_000;
+
+/** A form, or a single button. */
+interface Sender {
+  doubt?: Doubt;
+  /** The last attempt wasn't answered. The city didn't have it then, but may still have been at work on it: it is asked again. */
+  mayBeLate?: boolean;
 }
 
-interface Inquiry<Answer, Sent, Before> {
-  /** The name of the form, for instance. What is in doubt is kept under it. */
-  what: string;
+/**
+ * Buttons by the names of what they do. They aren't stored: after a restart, a button stands on what the city says by then.
+ * Nobody finds them in another session, whenever their requests end.
+ */
+const buttons = new Map<string, Sender>();
+for (const moment of ["begins", "ends"] as const) onSession(moment, () => buttons.clear());
+
+function senderOf(what: Sender | string): Sender {
+  if (typeof what !== "string") return what;
+  const sender = buttons.get(what) ?? {};
+  buttons.set(what, sender);
+  return sender;
+}
+
+export interface Inquiry<Answer, Before = unknown> {
+  /** The form, or the name of what a single button does. */
+  what: Sender | string;
   /**
    * Asks the city for the result of what is in doubt: gives the answer as if it had come, `null` if the city doesn't have
    * it, and nothing if it doesn't answer. Pass the options on to the request.
    */
-  find: (
-    options: RequestOptions,
-    doubt: Doubt<Sent, Before>,
-  ) => Promise<Answer | null | undefined | typeof unclear>;
+  find: (options: RequestOptions, before: Before) => Promise<Answer | null | undefined | typeof unclear>;
 }
 
-interface Delivery<Reply, Answer, Sent, Before> extends Inquiry<Answer, Sent, Before> {
-  /** All that the user can change before sending again, if `what` doesn't say it. */
-  sent?: Sent;
-  /** What `find` has to know of the time before the first attempt. */
-  before?: Before;
+interface Delivery<Reply, Answer, Before> extends Inquiry<Answer, Before> {
   send: () => Promise<Came<Reply>>;
   alerts: Alerts;
   read?: Read<Reply, Answer>;
-  /** What the user has to know while it is in doubt, if the usual message doesn't say it. It also shows after a restart. */
+  /** What `find` has to know of the time before. It is kept with the form, also when Android ends the app. */
+  before?: Before;
+  /** What the user has to know while it is in doubt, if the usual message doesn't say it. */
   doubtAlert?: AlertKey;
 }
 
-/** What is under way or in doubt, by the name of its delivery. It is stored with the drafts. */
-export const doubts = new Map<string, Doubt>();
-onSession("ends", () => doubts.clear());
-
 /**
- * If something under this name is in doubt, asks the city what became of it: gives its answer, or the problem if that
- * can't be told now. Gives nothing if there is no doubt, or if the city doesn't have it.
+ * If it is in doubt whether the city has done this, asks the city: gives its answer, or the problem if it can't be told.
+ * Gives nothing if there is no doubt, or if the city doesn't have it.
  */
-export async function settle<Answer, Sent, Before>(
+export async function settle<Answer, Before>(
   t: Translator,
-  { what, find }: Inquiry<Answer, Sent, Before>,
+  { what, find }: Inquiry<Answer, Before>,
+  doubt = senderOf(what).doubt,
 ): Promise<Outcome<never, Answer> | undefined> {
-  const doubt = doubts.get(what) as Doubt<Sent, Before> | undefined;
+  const sender = senderOf(what);
   if (!doubt) return;
-  const sender = Common.user_id;
-  const found = await find({ once: true }, doubt).catch(() => undefined);
-  if (hasUserChanged(sender)) return problemOf("signed out");
-  if (found === null || (found === unclear && doubt.isTold)) return;
-  if (found === undefined || found === unclear) {
-    doubt.isTold = true;
-    return inDoubt(t, undefined, doubt.alert);
-  }
-  doubts.delete(what);
-  return { data: found };
+  const user = Common.user_id;
+  const found = await find({ once: true }, doubt.before as Before).catch(() => undefined);
+  if (hasUserChanged(user)) return problemOf("signed out");
+  if (found !== undefined || Date.now() - doubt.since > PATIENCE)
+    Object.assign(sender, { doubt: undefined, mayBeLate: !found });
+  if (found === null) return;
+  return found === undefined || found === unclear ? inDoubt(t, undefined, doubt.alert) : { data: found };
 }
 
 /**
  * Like `ask()`. If it is in doubt whether the city has done it, the city is asked before anything is shown or sent
  * again.
  */
-export const deliver = <Reply, Answer = Reply, Sent = unknown, Before = unknown>(
+export const deliver = <Reply, Answer = Reply, Before = unknown>(
   t: Translator,
-  delivery: Delivery<Reply, Answer, Sent, Before>,
-) => sending(tryDeliver(t, delivery), delivery.what, ({ data }) => data !== undefined);
+  delivery: Delivery<Reply, Answer, Before>,
+) => {
+  // A form has a name of its own for who signs out meanwhile.
+  const name = typeof delivery.what === "string" ? delivery.what : undefined;
+  return sending(tryDeliver(t, delivery), name, ({ data }) => data !== undefined);
+};
 
-async function tryDeliver<Reply, Answer, Sent, Before>(
+async function tryDeliver<Reply, Answer, Before>(
   t: Translator,
-  delivery: Delivery<Reply, Answer, Sent, Before>,
+  { what, find, send, alerts, read, before, doubtAlert: alert }: Delivery<Reply, Answer, Before>,
 ): Promise<Outcome<Reply, Answer>> {
-  const { what, sent, before, send, alerts, read, doubtAlert: alert } = delivery;
-  const earlier = doubts.get(what);
-  const isSame = earlier && JSON.stringify(earlier.sent) === JSON.stringify(sent);
-  const settled = await settle(t, delivery);
-  // The city has it as it was before the user changed it. The next attempt sends the change.
-  if (settled?.data !== undefined && !isSame)
-    return problemOf("failed", t.text("NETWORK_EARLIER_HAS_ARRIVED", "alerts"));
-  if (settled) return settled;
+  const sender = senderOf(what);
+  const inquiry = { what: sender, find };
+  const now = { since: Date.now(), before, alert };
+  const isInDoubt = Boolean(sender.doubt);
+  const earlier = await settle(t, inquiry, sender.doubt ?? (sender.mayBeLate ? now : undefined));
+  if (earlier && (isInDoubt || earlier.data !== undefined)) return earlier;
   // Android may end the app before there is an answer.
-  doubts.set(what, { sent, before: isSame ? earlier.before : before, alert });
+  sender.doubt = now;
   const outcome = await ask(t, send(), alerts, read);
-  if (outcome.problem?.why === "in doubt")
-    return (await settle(t, delivery)) ?? problemOf("failed", t.text(alerts[0], "alerts"));
-  // An earlier attempt stays in doubt even if `find` didn't see it: the city may still be working on it.
-  if (earlier && outcome.problem) doubts.set(what, earlier);
-  else doubts.delete(what);
+  const why = outcome.problem?.why;
+  if (why === "in doubt")
+    return (await settle(t, inquiry, now)) ?? problemOf("failed", t.text(alerts[0], "alerts"));
+  // At the end of a session, it may have arrived: its sender learns that after the next sign-in.
+  if (why !== "signed out") Object.assign(sender, { doubt: undefined, mayBeLate: false });
   return outcome;
 }
 

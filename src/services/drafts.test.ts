@@ -46,3 +46,14 @@ test("after a sign-in, a guest's draft joins the user's earlier one", async () =
   signIn(1);
   expect(open().values).toEqual({ subject: "Pytanie", text: "Dzień dobry" });
 });
+
+test("what is in doubt stays with its own user", async () => {
+  signIn(1);
+  open().doubt = { since: 1 };
+  await signOut();
+  expect(open().doubt).toBeUndefined();
+  signIn(1);
+  expect(open().doubt).toEqual({ since: 1 });
+  signIn(2);
+  expect(open().doubt).toBeUndefined();
+});

@@ -1,5 +1,16 @@
 import { Common } from "@/common";
+import type { AlertKey } from "@/i18n";
 import { onSession } from "./session";
+
+/** The city may have what was sent, without having said so. */
+export interface Doubt {
+  /** In milliseconds since 1970. */
+  since: number;
+  /** What has to be known of the time before it was sent, to find it at the city. */
+  before?: unknown;
+  /** Replaces the usual message. What it is about can't be looked up once its page has closed. */
+  alert?: AlertKey;
+}
 
 /**
  * What is typed into a form is kept until the city has it, also when the user leaves the form. It is written to the
@@ -7,8 +18,10 @@ import { onSession } from "./session";
  */
 export function openDraft<Values extends object>(purpose: string, first: Values): Draft<Values> {
   const earlier = drafts.filter((one) => one.purpose === purpose && one.owner === Common.user_id);
-  const values = Object.assign({ ...first }, ...earlier.map(({ typed }) => typed));
+  const sent = earlier.find(({ doubt }) => doubt);
+  const values = Object.assign({ ...first }, ...(sent ? [sent] : earlier).map(({ typed }) => typed));
   const draft = new Draft(purpose, first, values);
+  draft.doubt = sent?.doubt;
   drafts = [...drafts.filter((one) => !earlier.includes(one)), draft as Draft];
   return draft;
 }
@@ -16,8 +29,9 @@ export function openDraft<Values extends object>(purpose: string, first: Values)
 export class Draft<Values extends object = object> {
   /** The user who typed it. A guest's draft goes to the next user who signs in. */
   owner = Common.user_id;
-  /** The city may have it already. */
   isBeingSent = false;
+  /** Until this is settled, the values are those that were sent, and can't be changed. */
+  doubt?: Doubt;
   /** The values of an untouched form as JSON: a form may write into the records that it begins with. */
   private readonly untouched: Record<string, string | undefined>;
 
@@ -88,6 +102,7 @@ export interface BegunDraft {
   screen?: string;
   typed: object;
   isBeingSent: boolean;
+  doubt?: Doubt;
 }
 
 /** Passwords and PINs are neither stored nor kept for the next page. */
@@ -101,13 +116,15 @@ export const frontScreen = () => {
 export const begunDrafts = (): BegunDraft[] =>
   drafts
     .filter(({ owner }) => owner === Common.user_id)
-    .map(({ purpose, screen, typed, isBeingSent }) => ({ purpose, screen, typed, isBeingSent }))
-    .filter(({ typed, isBeingSent }) => isBeingSent || Object.keys(typed).length > 0);
+    .map(({ purpose, screen, typed, isBeingSent, doubt }) => ({ purpose, screen, typed, isBeingSent, doubt }))
+    .filter(({ typed, isBeingSent, doubt }) => isBeingSent || doubt || Object.keys(typed).length > 0);
 
 /** Restores a draft from before the app's start. */
-export function restoreDraft({ purpose, screen, typed }: BegunDraft) {
+export function restoreDraft({ purpose, screen, typed, doubt }: BegunDraft) {
   const untouched = Object.fromEntries(Object.keys(typed).map((name) => [name, undefined]));
-  drafts.push(new Draft(purpose, untouched, typed, screen));
+  const draft = new Draft(purpose, untouched, typed, screen);
+  draft.doubt = doubt?.alert ? undefined : doubt;
+  drafts.push(draft);
 }
 
 onSession("begins", () => {

@@ -9,13 +9,15 @@ import { getProfile, storeAcceptedPin } from "./session";
  * hasn't done it.
  */
 export async function setPin(t: Translator, pin: string | false): Promise<Problem | undefined> {
-  const current = Common.pin || "";
   const { problem } = await deliver(t, {
     what: "PIN",
-    send: () =>
-      pin
+    send() {
+      // After a change in doubt, the phone has just learned which one the city has.
+      const current = Common.pin || "";
+      return pin
         ? get("/users/setpin", { session: true, query: { pin_new: pin, pin_old: current }, changes: "once" })
-        : get("/users/removepin", { session: true, query: { pin: current }, changes: "once" }),
+        : get("/users/removepin", { session: true, query: { pin: current }, changes: "once" });
+    },
     alerts: ["PIN_SAVE_NETWORK_FAILED_ERROR"],
     async find(options) {
       const person = await getProfile(options);

@@ -1,9 +1,10 @@
 import { DateTime } from "luxon";
 import { Common } from "@/common";
+import { getTranslateDirect } from "@/i18n";
 import { secureStorage, storedFile } from "@/platform/storage";
-import { type Doubt, doubts } from "./ask";
 import { type BegunDraft, begunDrafts, isSecret, restoreDraft } from "./drafts";
-import { say } from "./say";
+import { namesOf } from "./session";
+import { capitalize } from "./text";
 
 /** Photos are among the values: for the phone's plain storage they would be too large. */
 const file = storedFile("drafts");
@@ -19,8 +20,6 @@ interface Kept {
   owner?: string | null;
   place?: Place;
   drafts: BegunDraft[];
-  /** What may have arrived at the city, so that it isn't sent twice. */
-  doubts: [what: string, Doubt][];
 }
 
 /** Another app is in front, or about to be. */
@@ -44,7 +43,7 @@ export function storeDrafts(): Promise<void> {
 
 async function keep() {
   const begun = begunDrafts();
-  if (begun.length === 0 && doubts.size === 0) return;
+  if (begun.length === 0) return;
   const { routes = [] } = Common.navigation?.getState() ?? {};
   // Other screens may lie over the form, such as the rules that the user is reading. Under the dashboard, it was left.
   const open = routes.slice(routes.findLastIndex(({ name }) => name === "Main") + 1);
@@ -56,7 +55,6 @@ async function keep() {
     owner: Common.user_id,
     place: isReachable ? place : { name: "Login" },
     drafts: begun,
-    doubts: [...doubts],
   };
   const { AESEncryptionKey, aesEncryptAsync } = await import("expo-crypto");
   const key = await AESEncryptionKey.generate();
@@ -104,14 +102,15 @@ export async function restoreStoredDrafts(): Promise<Place | undefined> {
   if (kept.owner !== Common.user_id) return;
   const { place, drafts } = kept;
   drafts.forEach(restoreDraft);
-  const untold = kept.doubts.map(([, doubt]) => doubt).filter(({ isTold }) => !isTold);
-  for (const [what, doubt] of kept.doubts) doubts.set(what, { ...doubt, isTold: true });
-  // Such a message shows over the lock too: it may be about what unlocks the app.
-  for (const { alert } of untold) if (alert) say(alert, { whenFocused: "forced" });
-  if (
-    untold.some(({ alert }) => !alert) ||
-    (untold.length === 0 && drafts.some(({ isBeingSent }) => isBeingSent))
-  )
-    say("NETWORK_MAY_HAVE_ARRIVED");
+  const t = await getTranslateDirect("alerts");
+  // What was in doubt before, the user knows.
+  for (const { isBeingSent, doubt, purpose: what } of drafts)
+    if (isBeingSent)
+      Common.setAlert({
+        alertTitle: !doubt?.alert && capitalize(namesOf(t, [{ what }])),
+        alert: t.text(doubt?.alert ?? "NETWORK_MAY_HAVE_ARRIVED"),
+        // Over the lock too: it may be about what unlocks the app.
+        whenFocused: doubt?.alert && "forced",
+      });
   return place;
 }

@@ -3,10 +3,12 @@ import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { deliver } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
+import type { RequestOptions } from "@/services/http";
 import { from, record, text } from "@/services/replies";
-import { renewSession } from "@/services/session";
+import { renewSession, type SessionKeys } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
+import { Settled } from "@/ui/form/settled";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
 import { findPassword } from "../new-password";
@@ -24,12 +26,28 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
     repeatPassword: "",
   });
 
+  const { person_id: personId = "", email = "" } = person;
+  /** The form forgets the password when its page closes, but what is under way still needs it. */
+  const find =
+    ({ newPassword: password }: Passwords) =>
+    (options: RequestOptions) => {
+      // The session of this login replaces the key that was lost, unless this is the password of another person.
+      const isOwn = profile && profile.person_id === person.person_id;
+      return findPassword(t, { email, password }, options, isOwn);
+    };
+  const finish = ({ key, token }: Partial<SessionKeys>) => {
+    // The city has given the session a new key, which all further requests need.
+    if (key && token) renewSession({ key, token });
+    form.end();
+    onSaved();
+    Common.setAlert({ alert: t.text("PROFILE_PASSWORD_CHANGE_SUCCESS", "alerts"), onSettled: leave });
+  };
   const save = async () => {
     const typed = form.values;
     if (form.showErrors(passwordErrors(typed, (error) => t.text(`errors.${error}`)))) return;
-    const { person_id: personId = "", email = "" } = person;
     const { data, problem } = await deliver(t, {
-      what: `PasswordChange ${personId}`,
+      what: form,
+      find: find(typed),
       send: () =>
         api.cards.changePassword({
           personId,
@@ -40,24 +58,12 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
       alerts: ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
       doubtAlert: "PASSWORD_MAY_HAVE_CHANGED",
       read: from({ info: record({}, { key: text, token: text }) }, ({ info }) => info),
-      find(options) {
-        // The session of this login replaces the key that was lost, unless this is the password of another person.
-        const isOwn = profile && profile.person_id === person.person_id;
-        return findPassword(t, { email, password: typed.newPassword }, options, isOwn);
-      },
     });
-    if (problem) {
-      const { password, repeat_password } = problem.errors;
-      const wrong = t.text("errors.bad");
-      form.showErrors({ oldPassword: password && wrong, repeatPassword: repeat_password && wrong });
-      return Common.setAlert({ alert: problem.alert });
-    }
-    // The city has given the session a new key, which all further requests need.
-    const { key, token } = data;
-    if (key && token) renewSession({ key, token });
-    form.end();
-    onSaved();
-    Common.setAlert({ alert: t.text("PROFILE_PASSWORD_CHANGE_SUCCESS", "alerts"), onSettled: leave });
+    if (data) return finish(data);
+    const { password, repeat_password } = problem.errors;
+    const wrong = t.text("errors.bad");
+    form.showErrors({ oldPassword: password && wrong, repeatPassword: repeat_password && wrong });
+    Common.setAlert({ alert: problem.alert });
   };
 
   const field = (name: keyof Passwords, label: TextKey<"cards">) => (
@@ -71,14 +77,16 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
   );
   return (
     <Page hint={t.text("pass_rule")} isSaving={form.isSending}>
-      {field("oldPassword", "old_pass")}
-      {field("newPassword", "new_pass_hint")}
-      {field("repeatPassword", "pass_repeat_hint")}
-      <AppButton
-        text={t.text("change_pass").toUpperCase()}
-        loading={form.isSending}
-        onPress={() => form.send(save)}
-      />
+      <Settled isInPage form={form} find={find(form.values)} onDone={finish}>
+        {field("oldPassword", "old_pass")}
+        {field("newPassword", "new_pass_hint")}
+        {field("repeatPassword", "pass_repeat_hint")}
+        <AppButton
+          text={t.text("change_pass").toUpperCase()}
+          loading={form.isSending}
+          onPress={() => form.send(save)}
+        />
+      </Settled>
     </Page>
   );
 }

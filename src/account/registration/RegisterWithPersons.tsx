@@ -1,5 +1,5 @@
 import { StackActions } from "@react-navigation/native";
-import { type ComponentType, useEffect, useRef } from "react";
+import { type ComponentType, useEffect, useLayoutEffect, useRef } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { messageOf, type Problem } from "@/services/ask";
@@ -7,7 +7,7 @@ import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
 import { logout } from "@/services/session";
 import { useForm } from "@/ui/form";
-import { useSettled } from "@/ui/form/use-settled";
+import { Settled } from "@/ui/form/settled";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
 import { TopBar } from "@/ui/screen/top-bar";
@@ -24,7 +24,7 @@ import type { UnfinishedAccount } from "./forms";
 import { InterestsPage } from "./interests-page";
 import { leadToErrors } from "./lead-to-errors";
 import { PersonalPage } from "./personal-page";
-import { settleRegistration } from "./sending";
+import { findRegistration } from "./sending";
 import { nameOf, type PageName, pageOf } from "./steps";
 import { ConfirmationPage, TypePage } from "./type-pages";
 
@@ -64,9 +64,9 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
   const forgetPasswords = () => form.set(withoutPasswords(form.values));
   const isOpen = useRef(true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the screen counts
-  useEffect(() => {
+  useLayoutEffect(() => {
     isOpen.current = true;
-    const rest = () => !form.isSending && !form.hasEnded && forgetPasswords();
+    const rest = () => (!form.isSending || form.isInDoubt) && !form.hasEnded && forgetPasswords();
     // A registration from before the app's start has none either.
     rest();
     return () => {
@@ -113,7 +113,6 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
     const wants = await confirm(text("REGISTRATION_MAY_EXIST_TITLE"), text("REGISTRATION_MAY_EXIST"), name);
     if (wants) signIn(true);
   };
-  useSettled(form, { look: () => settleRegistration(t, form), onDone: finish, onUnclear: warn });
 
   const send = (act: () => Promise<Problem | undefined>) =>
     form.send(async () => {
@@ -137,9 +136,11 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
       {form.hasEnded ? (
         !isComplete && <DonePage isFamily={typeSelected === "family"} onEnd={() => signIn(true)} />
       ) : (
-        <FlowContext value={{ form, account, send }}>
-          <Page key={form.step} />
-        </FlowContext>
+        <Settled form={form} find={findRegistration(t)} onDone={finish} onUnknown={warn}>
+          <FlowContext value={{ form, account, send }}>
+            <Page key={form.step} />
+          </FlowContext>
+        </Settled>
       )}
     </ScreenLayout>
   );

@@ -1,25 +1,22 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, type Doubt, deliver, type Problem, settle } from "@/services/ask";
+import { ask, deliver, type Problem, unclear } from "@/services/ask";
 import type { Reply, RequestOptions } from "@/services/http";
 import type { Form } from "@/ui/form";
 import type { Registration } from "./drafts";
 import type { householdForm, individualForm } from "./forms";
 
 /**
- * Asks what became of the registration of this form. Its telephone number was free before: if it is taken now, the
- * registration has worked and only the answer was lost.
+ * For `deliver()`. The telephone number was free before: if it is taken now, the registration has worked and only the
+ * answer was lost.
  */
-const inquiry = (t: Translator, form: Form<Registration>) => ({
-  what: form.purpose,
-  async find(options: RequestOptions, { before: phone }: Doubt<unknown, string>) {
-    const check = await ask(t, api.auth.check({ phone }, options), ["REGISTRATION_NETWORK_FAILED_ERROR"]);
-    if (check.data) return null;
-    return check.problem?.errors.phone ? {} : undefined;
-  },
-});
-
-export const settleRegistration = (t: Translator, form: Form<Registration>) => settle(t, inquiry(t, form));
+export const findRegistration = (t: Translator) => async (options: RequestOptions, phone: string) => {
+  const check = api.auth.check({ phone }, options);
+  const { problem } = await ask(t, check, ["REGISTRATION_NETWORK_FAILED_ERROR"]);
+  if (!problem) return null;
+  if (problem.errors.phone) return {};
+  return problem.why === "refused" ? unclear : undefined;
+};
 
 /** Sends a registration. Returns undefined when the city has it, and otherwise the problem. */
 async function register(
@@ -30,7 +27,8 @@ async function register(
   send: () => Promise<Reply>,
 ): Promise<Problem | undefined> {
   const { problem } = await deliver(t, {
-    ...inquiry(t, form),
+    what: form,
+    find: findRegistration(t),
     before: phone,
     send,
     alerts: [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`],

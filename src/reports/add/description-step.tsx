@@ -18,12 +18,11 @@ export function DescriptionStep({ form, onDone }: StepProps) {
   const { isTicked, pictures } = form.values;
 
   const submit = async () => {
-    const { id, pictures, description } = form.values;
     setSent(0);
-    const { isDone, message = "" } = await complete(t, id, pictures, description, setSent);
+    const { data, problem } = await complete(t, form, setSent);
     setSent(0);
-    if (isDone) onDone(message);
-    else Common.setAlert({ alert: message });
+    if (problem) return Common.setAlert({ alert: problem.alert });
+    await onDone(data);
   };
 
   const [consent, isAgreed] = useConsentRow({

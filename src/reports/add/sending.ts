@@ -4,7 +4,9 @@ import { ask, deliver } from "@/services/ask";
 import { from, id, readReply } from "@/services/replies";
 import { strip_tags } from "@/services/text";
 import type { Id } from "@/services/values";
+import type { Form } from "@/ui/form";
 import { left, lookUp, renewReports } from "../queries";
+import type { Entered } from "./entered";
 
 /**
  * A report reaches the city in three stages: first the place, for which the city gives it a number, then each photo, and
@@ -24,21 +26,23 @@ export const register = (
 /** The reply to a photo, and to the description. */
 const taken = from({ info: left }, ({ info }) => info);
 
+/** For `deliver()`: whether the report has the description that completes it. */
+export const findReport = (form: Form<Entered>) => async () => {
+  const { id, description } = form.values;
+  const report = await lookUp(id);
+  return report && (plain(report.text) === plain(description) ? { left_to_submit: undefined } : null);
+};
+
 /**
  * Sends the photos one after the other, and then the description. After a failure everything is sent again under the same
  * number, so that it stays one report.
  */
-export async function complete(
-  t: Translator,
-  id: Id,
-  pictures: readonly string[],
-  text: string,
-  onSent: (count: number) => void,
-): Promise<{ isDone: boolean; message?: string }> {
-  const { addPicture, completeAdd, getLeftToSubmit } = api.fillings;
-  const { data, problem } = await deliver(t, {
-    what: "FillingsAdd",
-    sent: { id, text, sizes: pictures.map(({ length }) => length) },
+export function complete(t: Translator, form: Form<Entered>, onSent: (count: number) => void) {
+  const { addPicture, completeAdd } = api.fillings;
+  const { id, pictures, description: text } = form.values;
+  return deliver(t, {
+    what: form,
+    find: findReport(form),
     async send() {
       for (const [index, picture] of pictures.entries()) {
         const came = await addPicture({ id, number: index + 1, picture });
@@ -49,21 +53,17 @@ export async function complete(
     },
     alerts: ["FILLING_ADD_NETWORK_FAILED_ERROR", "FILLING_ADD_NETWORK_UKNOWN_ERROR"],
     read: taken,
-    async find(_, { sent }) {
-      const report = await lookUp(sent.id);
-      return report && (plain(report.text) === plain(sent.text) ? { left_to_submit: undefined } : null);
-    },
   });
-  if (problem) return { isDone: false, message: problem.alert };
+}
+
+/** What the user reads when the city has the report. */
+export async function thanksFor(t: Translator, data: { left_to_submit?: number }) {
   renewReports();
   const reply =
-    data.left_to_submit === undefined && (await getLeftToSubmit({ once: true }).catch(() => undefined));
+    data.left_to_submit === undefined &&
+    (await api.fillings.getLeftToSubmit({ once: true }).catch(() => undefined));
   const { left_to_submit = 1 } = (reply && readReply(reply, left)) || data;
-  const message = t.text(
-    left_to_submit > 0 ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED",
-    "alerts",
-  );
-  return { isDone: true, message };
+  return t.text(left_to_submit > 0 ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED", "alerts");
 }
 
 const plain = (words = "") => strip_tags(words).replaceAll(/\s/g, "");

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { Common, cityRegion } from "@/common";
 import { useLang } from "@/services/context";
 import { type Form, useForm } from "@/ui/form";
+import { Settled } from "@/ui/form/settled";
 import { MapCamera, useMapControls } from "@/ui/map";
 import { Private } from "@/ui/private";
 import { ScreenLayout } from "@/ui/screen";
@@ -15,6 +16,7 @@ import { type Entered, untouched } from "./entered";
 import { PhotosStep } from "./photos-step";
 import { PlaceStep } from "./place-step";
 import { Requirements } from "./requirements";
+import { findReport, thanksFor } from "./sending";
 import { TypeStep } from "./type-step";
 
 /** What the wizard gives to each step. */
@@ -22,8 +24,8 @@ export interface StepProps {
   form: Form<Entered>;
   /** Those of the map, which looks the same when the user comes back to it. */
   controls: ReturnType<typeof useMapControls>;
-  /** Called when the city has the report, with its message. */
-  onDone: (message: string) => void;
+  /** Called when the city has the report, with its answer. */
+  onDone: (answer: { left_to_submit?: number }) => Promise<void>;
 }
 
 const steps = {
@@ -44,13 +46,14 @@ export function ReportWizard() {
   const { title, Page } = steps[form.step];
 
   /** The next report begins anew. The user is led to the own reports, and can't come back here from there. */
-  const finish = (message: string) => {
+  const finish: StepProps["onDone"] = async (answer) => {
+    const alert = await thanksFor(t, answer);
     form.end();
     const showOwn = () => {
       const own = { mode: "my", mode_set_time: Date.now() };
       if (navigation?.isFocused()) navigation.dispatch(StackActions.popTo("Fillings", own));
     };
-    Common.setAlert({ alert: message, onSettled: showOwn });
+    Common.setAlert({ alert, onSettled: showOwn });
   };
 
   return (
@@ -58,7 +61,9 @@ export function ReportWizard() {
       <Beginning of={form.step} />
       <Requirements step={form.step} isBegun={category !== null} />
       <Private style={sharedStyles.container}>
-        <Page form={form} controls={controls} onDone={finish} />
+        <Settled form={form} find={findReport(form)} onDone={finish}>
+          <Page form={form} controls={controls} onDone={finish} />
+        </Settled>
       </Private>
     </ScreenLayout>
   );

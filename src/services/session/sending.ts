@@ -41,7 +41,7 @@ export function sending<End>(
 export const unconfirmed = () => [...underWay];
 
 /** For a message: "wiadomość, zgłoszenie". */
-export function namesOf(t: Translator, sent: readonly Sending[]) {
+export function namesOf(t: Translator, sent: readonly Pick<Sending, "what">[]) {
   const names = new Set(sent.flatMap(({ what }) => nameOf(t, what) ?? []));
   if (names.size === 0 && sent.some(({ what }) => !what)) names.add(t.text("sent.other", "common"));
   return [...names].join(", ");

@@ -1,4 +1,3 @@
-import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
@@ -11,29 +10,27 @@ import { useConsents } from "@/ui/form/use-consents";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { renewProposals } from "../queries";
-import { type Entered, sendProposal } from "./sending";
+import type { Entered } from "./sending";
 
 const SHORTEST = 10;
 
-export function DescriptionStep({ form }: { form: Form<Entered> }) {
+interface Props {
+  form: Form<Entered>;
+  onSend: () => Promise<void>;
+}
+
+export function DescriptionStep({ form, onSend }: Props) {
   const { t } = useLang("trees");
   const { navigation, setAlert } = useScreen();
   const { data: consents } = useConsents();
   const { agreement, upload_step, pictures, plant_id } = form.values;
   const hasAgreed = hasConsented(consents, "plant_tree", 0);
-  const submit = async () => {
-    const problem = await sendProposal(form, t);
-    if (problem) return Common.setAlert({ alert: problem.alert });
-    renewProposals();
-    form.end(t.text("sent"));
-  };
   const send = () => {
     const { description } = form.values;
     const say = (key: AlertKey) => setAlert({ alert: t.text(key, "alerts") });
     if (description.length < SHORTEST) return say("PLANT_TREE_ADD_DESCRIPTION_ERROR");
     if (!agreement && !hasAgreed) return say("PLANT_TREE_ADD_AGREEMENT_ERROR");
-    return form.send(submit);
+    return form.send(onSend);
   };
   const field = form.field("description");
   return (

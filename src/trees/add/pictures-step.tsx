@@ -10,10 +10,9 @@ import type { Entered } from "./sending";
 export function PicturesStep({ form }: { form: Form<Entered> }) {
   const { t } = useLang("trees");
   const photos = usePhotos(form);
-  const { plant_id, upload_step, isUnsure } = form.values;
   return (
     <StepPage onBack={form.back} onNext={() => form.go("description")} isBusy={photos.isAwaitingPhoto}>
-      <PhotoSlots {...photos} fixed={upload_step + Number(Boolean(plant_id) && isUnsure)} />
+      <PhotoSlots {...photos} fixed={form.values.upload_step} />
       <Text kind="small" style={styles.hint}>
         {t.text("picture_hint")}
       </Text>

@@ -1,7 +1,8 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, deliver, isDone, type Problem } from "@/services/ask";
-import { from, id, number, record } from "@/services/replies";
+import type { RequestOptions } from "@/services/http";
+import { from, id as idOf, number, record } from "@/services/replies";
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { LatLng } from "@/ui/map";
@@ -21,8 +22,6 @@ export interface Entered {
   plant_id: Id;
   /** How many pictures the city has. The first one goes with the proposal itself. */
   upload_step: number;
-  /** The next picture may have arrived without an answer. */
-  isUnsure: boolean;
 }
 
 export const nothing: Entered = {
@@ -34,55 +33,54 @@ export const nothing: Entered = {
   agreement: false,
   plant_id: "",
   upload_step: 0,
-  isUnsure: false,
 };
 
 const alerts = ["PLANT_TREE_ADD_NETWORK_FAILED_ERROR", "PLANT_TREE_ADD_NETWORK_UNKNOWN_ERROR"] as const;
 
-/**
- * Sends the proposal with its first picture, then each further picture. After a failure only the parts that the city
- * doesn't have yet are sent. Returns the problem, if there was one.
- */
-export async function sendProposal(form: Form<Entered>, t: Translator): Promise<Problem | undefined> {
-  const { plant_id, place } = form.values;
-  if (!plant_id && place) {
-    const { data, problem } = await make(form.values, place, t);
-    if (problem) return problem;
-    form.set({ plant_id: data, upload_step: form.values.pictures.length > 0 ? 1 : 0 });
+/** For `deliver()`: looks for the part that was sent last, and gives the id of the proposal. */
+export const findPart = (t: Translator, form: Form<Entered>) => async (options: RequestOptions) => {
+  const { plant_id: id, upload_step: count, place } = form.values;
+  if (id) {
+    const request = api.trees.getTree({ id, withSession: true }, options);
+    const { data } = await ask(t, request, alerts, proposalIn);
+    return data && (data.thumbs.length > count ? id : null);
   }
-  while (form.values.upload_step < form.values.pictures.length) {
-    const { problem } = await addPicture(form.values, t);
-    form.set({ isUnsure: problem?.why === "in doubt" });
-    if (problem) return problem;
-    form.set({ upload_step: form.values.upload_step + 1 });
-  }
+  const { data } = await ask(t, api.trees.get({ map: true }, options), alerts, proposalsIn);
+  return data && (data.find((one) => place && isSamePlace(placeOf(one), place))?.id ?? null);
+};
+
+/** The city has another part: first the proposal with its first picture, then each further picture. */
+export function goOnAfter(form: Form<Entered>, plant_id: Id) {
+  const { upload_step, pictures } = form.values;
+  form.set({ plant_id, upload_step: Math.min(upload_step + 1, pictures.length) });
 }
 
-const make = ({ address, description, pictures: [picture] }: Entered, place: LatLng, t: Translator) =>
-  deliver(t, {
-    what: "PlantTree",
-    sent: { place, description, size: picture?.length },
-    send: () => api.trees.make({ description, lat: place.latitude, lng: place.longitude, address, picture }),
-    alerts,
-    read: from({ info: record({ status: number }, { id }) }, ({ info }) => isDone(info.status) && info.id),
-    find: async (options, { sent }) => {
-      const { data } = await ask(t, api.trees.get({ map: true }, options), alerts, proposalsIn);
-      return data && (data.find((one) => isSamePlace(placeOf(one), sent.place))?.id ?? null);
-    },
-  });
-
-const addPicture = ({ plant_id: id, upload_step: count, pictures }: Entered, t: Translator) =>
-  deliver(t, {
-    what: `PlantTree ${id}`,
-    send: () => api.trees.addPicture({ id, picture: pictures[count] ?? "" }),
-    alerts,
-    read: from({ info: { status: number } }, ({ info }) => isDone(info.status)),
-    find: async (options) => {
-      const request = api.trees.getTree({ id, withSession: true }, options);
-      const { data } = await ask(t, request, alerts, proposalIn);
-      return data && (data.thumbs.length > count || null);
-    },
-  });
+/** Sends the parts that the city doesn't have yet. Returns the problem, if there was one. */
+export async function sendProposal(form: Form<Entered>, t: Translator): Promise<Problem | undefined> {
+  const part = { what: form, find: findPart(t, form), alerts };
+  for (;;) {
+    const { plant_id: id, upload_step: count, pictures, place, address, description } = form.values;
+    const picture = pictures[count];
+    if (!place || (id && !picture)) return;
+    const { data, problem } = id
+      ? await deliver(t, {
+          ...part,
+          send: () => api.trees.addPicture({ id, picture: picture ?? "" }),
+          read: from({ info: { status: number } }, ({ info }) => isDone(info.status) && id),
+        })
+      : await deliver(t, {
+          ...part,
+          send: () =>
+            api.trees.make({ description, lat: place.latitude, lng: place.longitude, address, picture }),
+          read: from(
+            { info: record({ status: number }, { id: idOf }) },
+            ({ info }) => isDone(info.status) && info.id,
+          ),
+        });
+    if (problem) return problem;
+    goOnAfter(form, data);
+  }
+}
 
 const isSamePlace = (one: LatLng, other: LatLng) =>
   Math.abs(one.latitude - other.latitude) < 1e-6 && Math.abs(one.longitude - other.longitude) < 1e-6;

@@ -1,14 +1,17 @@
 import { useState } from "react";
-import { cityRegion } from "@/common";
+import { Common, cityRegion } from "@/common";
 import { useLang } from "@/services/context";
+import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
+import { Settled } from "@/ui/form/settled";
 import { ThanksPage } from "@/ui/form/thanks-page";
 import { MapCamera, regionAt, useMapControls } from "@/ui/map";
+import { renewProposals } from "../queries";
 import { DescriptionStep } from "./description-step";
 import { PicturesStep } from "./pictures-step";
 import { PlaceStep } from "./place-step";
-import { nothing } from "./sending";
+import { findPart, goOnAfter, nothing, sendProposal } from "./sending";
 
 const steps = { place: PlaceStep, pictures: PicturesStep, description: DescriptionStep };
 
@@ -25,6 +28,18 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
   );
   const controls = useMapControls(camera);
 
+  const submit = async () => {
+    const problem = await sendProposal(form, t);
+    if (problem) return Common.setAlert({ alert: problem.alert });
+    renewProposals();
+    form.end(t.text("sent"));
+  };
+  /** Further pictures may be missing. */
+  const goOn = (id: Id) => {
+    goOnAfter(form, id);
+    return submit();
+  };
+
   if (form.hasEnded) {
     const toMap = <AppButton text={t.text("return", "common").toUpperCase()} onPress={onEnd} />;
     return (
@@ -37,5 +52,9 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
     );
   }
   const Step = steps[form.step];
-  return <Step form={form} controls={controls} />;
+  return (
+    <Settled form={form} find={findPart(t, form)} onDone={goOn}>
+      <Step form={form} controls={controls} onSend={submit} />
+    </Settled>
+  );
 }

@@ -1,5 +1,5 @@
-import { expect, test } from "vitest";
-import { Form } from ".";
+import { expect, test, vi } from "vitest";
+import { Form, formOf } from ".";
 
 test("a page that closes while the next one opens takes nothing from its form", () => {
   const typed = { email: "anna@morvik.example", password: "Latarnia7" };
@@ -12,4 +12,24 @@ test("a page that closes while the next one opens takes nothing from its form", 
   expect(form.isBegun).toBe(true);
   closeNext();
   expect(form.values.password).toBe("");
+});
+
+test("a form in doubt keeps what was sent, and finds out about it instead of being sent again", async () => {
+  const form = formOf("Letter", { text: "", way: ["write"] as readonly ("write" | "send")[] });
+  form.set({ text: "Jutro" });
+  form.doubt = { since: Date.now() };
+  form.set({ text: "Pojutrze" });
+  form.go("send");
+  expect(form.values).toEqual({ text: "Jutro", way: ["write", "send"] });
+  expect(form.field("text").readonly).toBe(true);
+
+  const act = vi.fn();
+  form.settle = vi.fn(() => {
+    form.doubt = undefined;
+  });
+  await form.send(act);
+  expect(form.settle).toHaveBeenCalledWith(true);
+  expect(act).not.toHaveBeenCalled();
+  await form.send(act);
+  expect(act).toHaveBeenCalledTimes(1);
 });

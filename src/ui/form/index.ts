@@ -1,7 +1,6 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { Common } from "@/common";
-import { doubts } from "@/services/ask";
-import { type Draft, frontScreen, isSecret, openDraft } from "@/services/drafts";
+import { type Doubt, type Draft, frontScreen, isSecret, openDraft } from "@/services/drafts";
 import { onSession, sending } from "@/services/session";
 import { Changes } from "../changes";
 import { useBack, useIsInSight } from "../screen/use-screen";
@@ -25,6 +24,11 @@ function announce() {
  */
 export class Form<Values extends object> extends FormFields<Values> {
   isSending = false;
+  /** Finds out what became of the form while that is in doubt. `Settled` sets it. */
+  settle?: (isAsked: boolean) => unknown;
+  private isSettling = false;
+  /** For `deliver()`. */
+  mayBeLate?: boolean;
   /** The city has it. The form's page thanks for it until the user has seen that and left. */
   hasEnded = false;
   private isEndSeen = false;
@@ -42,16 +46,36 @@ export class Form<Values extends object> extends FormFields<Values> {
     super(draft.values, announce);
   }
 
+  /** `deliver()` sets this until it is known whether the city has the form. */
+  get doubt() {
+    return this.draft.doubt;
+  }
+
+  set doubt(doubt: Doubt | undefined) {
+    this.draft.doubt = doubt;
+    announce();
+  }
+
+  /** The city hasn't answered, and may have the form: what it may have is always what the form holds. */
+  get isInDoubt() {
+    return Boolean(this.doubt) && (!this.isSending || this.isSettling);
+  }
+
+  /** It can be read, but not changed. */
+  get isResting() {
+    return this.isSending || this.isInDoubt;
+  }
+
   override set(values: Partial<Values>) {
-    // What arrives after the form has ended isn't for the next one.
-    if (open.get(this.purpose) !== this) return;
+    // What arrives after the form has ended isn't for the next one. In doubt, the user may go to other steps and read.
+    if (open.get(this.purpose) !== this || (this.isInDoubt && !("way" in values))) return;
     this.draft.keep(values);
     this.clearErrors(...Object.keys(values));
   }
 
-  /** The properties of a text field, which can't be changed while the form is being sent. */
+  /** The properties of a text field. */
   override field(name: TextsOf<Values>) {
-    return { ...super.field(name), readonly: this.isSending };
+    return { ...super.field(name), readonly: this.isResting };
   }
 
   /** The fields of a record among the values, such as one of several people. */
@@ -63,7 +87,7 @@ export class Form<Values extends object> extends FormFields<Values> {
 
   /** The record behind the form may have changed meanwhile: it takes over what the user hasn't touched. */
   follow(first: Values) {
-    if (!this.isSending && !this.hasEnded) this.draft.follow(first);
+    if (!this.isResting && !this.hasEnded) this.draft.follow(first);
     return this;
   }
 
@@ -72,19 +96,27 @@ export class Form<Values extends object> extends FormFields<Values> {
     return this.draft.isBegun;
   }
 
-  async send(act: () => Promise<unknown>) {
-    if (this.isSending) return;
+  /**
+   * Sends the form. One in doubt isn't sent: the city is asked what became of it. Without `act` only that is done, and nobody
+   * waits for it.
+   */
+  send = async (act?: () => unknown) => {
+    const settle = this.doubt && this.settle;
+    const run = settle ? () => settle(Boolean(act)) : act;
+    if (this.isSending || !run) return;
     this.isSending = true;
+    this.isSettling = Boolean(settle);
     this.draft.isBeingSent = true;
     announce();
     try {
-      await sending(act(), this.purpose, () => this.draft.hasEnded);
+      await sending(Promise.resolve(run()), this.purpose, () => this.draft.hasEnded);
     } finally {
       this.isSending = false;
+      this.isSettling = false;
       this.draft.isBeingSent = false;
       announce();
     }
-  }
+  };
 
   private get way() {
     return (this.values as { way?: readonly StepOf<Values>[] }).way ?? [];
@@ -120,8 +152,7 @@ export class Form<Values extends object> extends FormFields<Values> {
    */
   end(thanks?: string) {
     this.draft.end();
-    // What is in doubt about this form isn't about the next one.
-    doubts.delete(this.purpose);
+    this.draft.doubt = undefined;
     this.hasEnded = Boolean(thanks);
     this.isEndSeen = this.pagesShown > 0;
     if (!thanks && open.get(this.purpose) === this) open.delete(this.purpose);
@@ -145,6 +176,8 @@ export class Form<Values extends object> extends FormFields<Values> {
     return () => {
       this.pages -= 1;
       if (this.pages > 0) return;
+      // The user has read what to do. Without its password, the form can't find out more.
+      if (this.doubt?.alert) this.doubt = undefined;
       const secrets = Object.keys(this.draft.values).filter(isSecret);
       if (secrets.length > 0) super.set(Object.fromEntries(secrets.map((name) => [name, ""])) as object);
       if (isForgotten || (this.hasEnded && this.isEndSeen)) this.end();
@@ -165,7 +198,7 @@ onSession("begins", () => {
 /** Each value is there from the beginning: what isn't can't be set later. */
 export type Complete<Values> = { [Name in keyof Required<Values>]: Values[Name] };
 
-function formOf<Values extends object>(purpose: string, first: Values): Form<Values> {
+export function formOf<Values extends object>(purpose: string, first: Values): Form<Values> {
   const earlier = open.get(purpose) as Form<Values> | undefined;
   if (earlier?.isCurrent) return earlier.follow(first);
   const form = new Form(purpose, first);
@@ -184,6 +217,8 @@ function formOf<Values extends object>(purpose: string, first: Values): Form<Val
  *     const form = useForm("WastesContact", { email: "", text: "" });
  *     <TextField {...form.field("email")} placeholder="E-mail" />
  *     <AppButton text="WYŚLIJ" loading={form.isSending} onPress={() => form.send(async () => { … form.end(); })} />
+ *
+ * If `deliver()` sends the form, `Settled` stands around its fields and finds out what became of it while that is in doubt.
  *
  * A form of several steps has a `way` among its values: the steps taken so far. The phone's back button leads back through
  * them. `src/trees/add/` is an example.

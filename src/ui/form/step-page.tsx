@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useContext } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { AppButton } from "../button/app-button";
@@ -7,6 +7,7 @@ import { NewPage } from "../screen/beginning";
 import { LayoutStyles } from "../styles";
 import { FormScroll } from "./form-scroll";
 import { KeyboardWay } from "./keyboard-way";
+import { DoubtContext } from "./resting";
 
 interface Props {
   /** Always shows, while the rest scrolls below it. */
@@ -27,6 +28,7 @@ interface Props {
 /** The page of one step of a form: its content scrolls, and its buttons always show. */
 export function StepPage({ above, children, onNext, onBack, back, next, isBusy, buttons }: Props) {
   const { t } = useLang("common");
+  const isInDoubt = Boolean(useContext(DoubtContext));
   return (
     <NewPage>
       <KeyboardWay>
@@ -36,7 +38,7 @@ export function StepPage({ above, children, onNext, onBack, back, next, isBusy, 
             style={styles.page}
             pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}
             hasFoot={Boolean(buttons || onNext)}
-            isResting={isBusy}
+            isResting={isBusy || isInDoubt}
           >
             {children}
           </FormScroll>
@@ -72,12 +74,13 @@ interface NextProps {
 
 export function NextButton({ text, onNext, isBusy }: NextProps) {
   const { t } = useLang("common");
+  const settle = useContext(DoubtContext);
   const arrow = <Icon picture="common/arrow-right" style={styles.arrow} tintColor="#ffffff" />;
   return (
     <AppButton
       text={(text ?? t.text("next")).toUpperCase()}
       icon={text ? undefined : arrow}
-      onPress={onNext}
+      onPress={settle ? () => settle(onNext) : onNext}
       loading={isBusy}
     />
   );

@@ -8,7 +8,7 @@ const MOST_PHOTOS = 6;
 
 interface PhotoForm {
   values: { readonly pictures: readonly string[] };
-  isSending: boolean;
+  isResting: boolean;
   set: (values: { pictures: readonly string[] }) => void;
 }
 
@@ -26,7 +26,7 @@ export function usePhotos(form: PhotoForm, take = takePicture) {
 
   const onAdd = async (from: "camera" | "library") => {
     if (pictures.length >= MOST_PHOTOS) return setAlert({ alert: t.text("FILLING_7TH_PICTURE_ERROR") });
-    if (isAdding.current || form.isSending) return;
+    if (isAdding.current || form.isResting) return;
     isAdding.current = true;
     setAwaiting(true);
     try {
@@ -38,7 +38,7 @@ export function usePhotos(form: PhotoForm, take = takePicture) {
     }
   };
   const onDelete = (index: number) => {
-    if (form.isSending) return;
+    if (form.isResting) return;
     form.set({ pictures: pictures.filter((_, other) => other !== index) });
     catchDoubleTap();
   };

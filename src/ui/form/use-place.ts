@@ -17,7 +17,7 @@ interface Place {
  * refused; `withoutAddress` says what to do with one that has no address.
  */
 export function usePlace(
-  form: Pick<Form<Place>, "values" | "set" | "isSending">,
+  form: Pick<Form<Place>, "values" | "set" | "isResting">,
   withoutAddress?: Parameters<typeof findAddress>[1],
 ) {
   const { t } = useLang("alerts");
@@ -26,8 +26,8 @@ export function usePlace(
 
   /** Returns whether the place has an address and is still the one that was chosen last. */
   const choose = async (place: LatLng) => {
-    // The chosen place is being sent.
-    if (form.isSending) return false;
+    // The chosen place was sent.
+    if (form.isResting) return false;
     form.set({ place, address: "" });
     const found = await seek("place", () => findAddress(place, withoutAddress));
     if (!found) return false;
@@ -39,7 +39,7 @@ export function usePlace(
 
   /** The user gives another place. */
   const forget = () => {
-    if (form.isSending) return;
+    if (form.isResting) return;
     cancel();
     form.set({ place: null, address: "" });
   };

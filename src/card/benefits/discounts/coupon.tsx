@@ -39,20 +39,21 @@ function OwnCoupon({ discount, known, person: { person_id = "" } }: Props & { pe
   const form = useForm(`Coupon ${discount}`, {});
 
   const receive = async () => {
+    const shown = answer.data?.last_coupon_code;
     const { data: code, problem } = await deliver(t, {
       what: `Coupon ${discount}`,
-      before: answer.data?.last_coupon_code,
       send: () => api.cards.discounts.receiveCoupon({ benefitId: discount, personId: person_id }),
       alerts: [FAILED, UNKNOWN],
       read: from(
         record({ status: flag }, { coupon_code: text }),
         ({ status, coupon_code }) => isDone(status, 1) && (coupon_code || undefined),
       ),
-      async find(_, { before }) {
+      // A code that came by itself meanwhile is on show, and doesn't count as a new one.
+      async find() {
         const { data, isError } = await answer.refetch();
         if (isError) return;
         const latest = data?.last_coupon_code;
-        return latest && latest !== before ? latest : null;
+        return latest && latest !== shown ? latest : null;
       },
     });
     if (!problem) return showReceivedCoupon(discount, code);

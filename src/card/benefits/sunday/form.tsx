@@ -10,6 +10,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { Dropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
 import { Resting } from "@/ui/form/resting";
+import { Settled } from "@/ui/form/settled";
 import { useScreen } from "@/ui/screen/use-screen";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -48,13 +49,30 @@ export function PlateForm({ person, parking, onSent }: Props) {
   } = form.values;
   const nameOf = (sign: string) => countryName(sign, lang.title);
 
+  const personId = person.person_id ?? "";
+  const find = async () => {
+    const now = await latestPlates(personId);
+    return now && (isActive(now, country, number) || null);
+  };
+  const finish = () => {
+    const info = latestInfo(tax.status) ?? parking.info;
+    showPlate({
+      country_code: country,
+      plate_number: number,
+      start_date: info.possible_start_date,
+      end_date: info.max_end_date,
+    });
+    answers.invalidateQueries({ queryKey: ["sunday"] });
+    form.end();
+    onSent();
+  };
   const submit = async () => {
     if (!isPlateNumber(number)) return;
-    const personId = person.person_id ?? "";
     // The question before this may have been open over midnight.
     const info = latestInfo(tax.status) ?? parking.info;
     const { problem } = await deliver(t, {
-      what: `SundayPlate ${country} ${number}`,
+      what: form,
+      find,
       send: () =>
         api.sundaySubscr.submitPlate({
           personId,
@@ -65,22 +83,10 @@ export function PlateForm({ person, parking, onSent }: Props) {
         }),
       alerts: ["CARDS_SUNDAY_NO_DATA"],
       read: from({ data: { id } }, () => true),
-      async find() {
-        const now = await latestPlates(personId);
-        return now && (isActive(now, country, number) || null);
-      },
     });
-    if (!problem)
-      showPlate({
-        country_code: country,
-        plate_number: number,
-        start_date: info.possible_start_date,
-        end_date: info.max_end_date,
-      });
+    if (!problem) return finish();
     answers.invalidateQueries({ queryKey: ["sunday"] });
-    if (problem) return Common.setAlert({ alert: problem.alert });
-    form.end();
-    onSent();
+    Common.setAlert({ alert: problem.alert });
   };
   const confirm = () =>
     isPlateNumber(number) &&
@@ -95,14 +101,14 @@ export function PlateForm({ person, parking, onSent }: Props) {
 
   const isReady = isPlateNumber(number);
   return (
-    <>
+    <Settled isInPage form={form} find={find} onDone={finish}>
       {!activePlate(parking) && (
         <Text kind="body">
           {`${t.text("sunday_subscr.no_active_plate.title")}\n${t.text("sunday_subscr.no_active_plate.text")}`}
         </Text>
       )}
       <Text kind="heading">{t.text("sunday_subscr.no_active_plate.plate")}</Text>
-      <Resting when={form.isSending} style={styles.fields}>
+      <Resting when={form.isResting} style={styles.fields}>
         <Dropdown
           entries={countries.map(({ plate_code }) => plate_code?.toUpperCase() ?? "").filter(nameOf)}
           textOf={(sign) => nameOf(sign) ?? sign}
@@ -118,7 +124,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
               value={number}
               onChangeText={(text) => form.set({ number: text.trim().toUpperCase() })}
               maxLength={LONGEST}
-              editable={!form.isSending}
+              editable={!form.isResting}
               autoCapitalize="characters"
               autoCorrect={false}
               allowFontScaling={false}
@@ -138,7 +144,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
         loading={form.isSending}
         onPress={confirm}
       />
-    </>
+    </Settled>
   );
 }
 

@@ -5,6 +5,7 @@ import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask, deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
+import type { RequestOptions } from "@/services/http";
 import { from, number } from "@/services/replies";
 import { readPerson } from "@/services/session";
 import { validateEmail } from "@/services/text";
@@ -12,6 +13,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
+import { Settled } from "@/ui/form/settled";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
@@ -34,6 +36,17 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   const changeMember = useChangeMember();
   useWhenTrue(Boolean(has_account), onClose);
 
+  const find = async (options: RequestOptions) => {
+    const request = api.cards.getPerson({ personId: id }, options);
+    const { data } = await ask(t, request, ["PROFILE_NETWORK_FAILED_ERROR"], readPerson);
+    return data && (data.has_account || null);
+  };
+  const finish = () => {
+    changeMember(id, () => ({ has_account: true }));
+    form.end();
+    renewFamily();
+    Common.setAlert({ alert: t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts") });
+  };
   const send = async () => {
     const { email, emailRepeat, ...typed } = form.values;
     const password = typed.password.trim();
@@ -49,30 +62,18 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     });
     if (isWrong) return;
     const { problem } = await deliver(t, {
-      what: `ChildAccount ${id}`,
-      sent: { email, password },
+      what: form,
+      find,
       send: () => api.cards.makeChildAccount({ personId: id, email, password }),
       alerts: [
         "CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_FAILED_ERROR",
         "CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_UKNNOWN_ERROR",
       ],
       read: from({ status: number }, ({ status }) => status >= 0 || null),
-      async find(options) {
-        const request = api.cards.getPerson({ personId: id }, options);
-        const { data } = await ask(t, request, ["PROFILE_NETWORK_FAILED_ERROR"], readPerson);
-        return data && (data.has_account || null);
-      },
     });
-    if (!problem) {
-      changeMember(id, () => ({ has_account: true }));
-      form.end();
-    }
+    if (!problem) return finish();
     renewFamily();
-    Common.setAlert({
-      alert: problem
-        ? showProblem(problem, form, LONGEST)
-        : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
-    });
+    Common.setAlert({ alert: showProblem(problem, form, LONGEST) });
   };
 
   const lock = {
@@ -82,28 +83,30 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   } as const;
   return (
     <FormScroll pageStyle={styles.page}>
-      <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
-        <Text kind="body">{t.text("set_child_acc")}</Text>
-        <Text kind="heading" colour="familyBlue" style={styles.heading}>
-          {t.text("enter_email")}
-        </Text>
-        <MailFields fields={form} />
-        <Text kind="heading" colour="familyBlue" style={styles.heading}>
-          {t.text("enter_pass")}
-        </Text>
-        <TextField {...form.field("password")} {...lock} placeholder={`${t.text("new_pass_hint")} *`} />
-        <TextField
-          {...form.field("password_repeat")}
-          {...lock}
-          placeholder={`${t.text("pass_repeat_hint")} *`}
-        />
-        <Text kind="small">{t.text("pass_rule")}</Text>
-        <AppButton
-          text={t.text("set_email_and_pass").toUpperCase()}
-          loading={form.isSending}
-          onPress={() => form.send(send)}
-        />
-      </View>
+      <Settled form={form} find={find} onDone={finish}>
+        <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
+          <Text kind="body">{t.text("set_child_acc")}</Text>
+          <Text kind="heading" colour="familyBlue" style={styles.heading}>
+            {t.text("enter_email")}
+          </Text>
+          <MailFields fields={form} />
+          <Text kind="heading" colour="familyBlue" style={styles.heading}>
+            {t.text("enter_pass")}
+          </Text>
+          <TextField {...form.field("password")} {...lock} placeholder={`${t.text("new_pass_hint")} *`} />
+          <TextField
+            {...form.field("password_repeat")}
+            {...lock}
+            placeholder={`${t.text("pass_repeat_hint")} *`}
+          />
+          <Text kind="small">{t.text("pass_rule")}</Text>
+          <AppButton
+            text={t.text("set_email_and_pass").toUpperCase()}
+            loading={form.isSending}
+            onPress={() => form.send(send)}
+          />
+        </View>
+      </Settled>
     </FormScroll>
   );
 }

@@ -83,7 +83,7 @@ function useSources(form: Form<Entered>) {
   const { name: screen, setAlert } = useScreen();
   return {
     async pickDocument() {
-      if (form.isSending) return;
+      if (form.isResting) return;
       doNotLockNow();
       Common.skipProtectionByImagePick = sinceBoot();
       const { assets } = await getDocumentAsync({ type: Object.keys(TYPES) });
@@ -95,7 +95,7 @@ function useSources(form: Form<Entered>) {
       else setAlert({ alert: t.text("pit_submitter.errors.total_files_size_exceeded") });
     },
     async takePhoto() {
-      if (form.isSending || !(await askForCamera(screen, t))) return;
+      if (form.isResting || !(await askForCamera(screen, t))) return;
       const uri = await getPhoto("camera", encoded, { width: SIDE, height: SIDE });
       if (!uri) return;
       const { files } = form.values;

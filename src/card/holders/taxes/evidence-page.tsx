@@ -12,13 +12,12 @@ import { cleanReference, type Entered, REFERENCE_LENGTH } from "./evidence";
 import { Explanation } from "./explanation";
 import { RulesRow } from "./rules-row";
 import { SendButton } from "./send-button";
-import type { Proof } from "./sending";
 
 export interface ProofPage {
   form: Form<Entered>;
   hasAgreed: boolean;
   isAgreed: boolean;
-  onSend: (proof: Proof) => Promise<void>;
+  onSend: () => Promise<void>;
 }
 
 /** The number of the tax office's receipt, or documents. */
@@ -29,16 +28,10 @@ export function EvidencePage(props: ProofPage) {
   const { isByNumber, upo, files } = form.values;
   const kind = isByNumber ? "upo" : "file";
   const isComplete = isByNumber ? upo.length === REFERENCE_LENGTH : files.length > 0;
-  const send = () =>
-    onSend(
-      isByNumber
-        ? { type: "online", onlineType: "upo", referenceNumber: upo }
-        : { type: "online", onlineType: "file_attachment", files },
-    );
   return (
     <StepPage
       isBusy={form.isSending}
-      buttons={<SendButton isReady={isComplete && isAgreed} isSending={form.isSending} onPress={send} />}
+      buttons={<SendButton isReady={isComplete && isAgreed} isSending={form.isSending} onPress={onSend} />}
     >
       <TabStrip
         tabs={(["upo", "file"] as const).map((key) => ({ key, title: t.text(`pit_submitter.form.${key}`) }))}

@@ -25,11 +25,7 @@ export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) 
     <StepPage
       isBusy={form.isSending}
       buttons={
-        <SendButton
-          isReady={Boolean(point) && isAgreed}
-          isSending={form.isSending}
-          onPress={() => onSend({ type: "stationary" })}
-        />
+        <SendButton isReady={Boolean(point) && isAgreed} isSending={form.isSending} onPress={onSend} />
       }
     >
       <Text kind="heading">{`${t.text("pit_submitter.point.title")}:`}</Text>

@@ -4,7 +4,8 @@ import { api } from "@/services/api";
 import { deliver, type Problem } from "@/services/ask";
 import { from, text } from "@/services/replies";
 import { givenIn } from "@/services/values";
-import type { PitAttachment } from "./evidence";
+import type { Form } from "@/ui/form";
+import type { Entered, PitAttachment } from "./evidence";
 import {
   isUnderWay,
   loadTaxStatus,
@@ -16,7 +17,7 @@ import {
 
 const STATES = ["pending", "processing", "rejected", "verified"];
 
-export interface Proof {
+interface Proof {
   type: "online" | "stationary";
   onlineType?: "upo" | "file_attachment";
   referenceNumber?: string;
@@ -31,14 +32,37 @@ function sayProblem(t: Translator, { why, alert = "" }: Problem) {
   });
 }
 
-const isOfKind = ({ type, onlineType }: Proof, status: PitRequestStatus | undefined) =>
-  status?.type === type && (status.online_type || undefined) === onlineType;
+/** What has been entered, as it is sent. */
+export function proofIn({ method, isByNumber, upo, files }: Entered): Proof {
+  if (method !== "online") return { type: "stationary" };
+  return isByNumber
+    ? { type: "online", onlineType: "upo", referenceNumber: upo }
+    : { type: "online", onlineType: "file_attachment", files };
+}
 
-/** Sends the proof. Returns its new status, or nothing if the city hasn't got it. `before` is the status until then. */
-export async function sendProof(t: Translator, subject: Subject, proof: Proof, before: PitRequestStatus) {
+/** For `deliver()`. `before` is the status until then. */
+export const findProof =
+  (subject: Subject, form: Form<Entered>) => async (_: unknown, before: PitRequestStatus) => {
+    const { type, onlineType } = proofIn(form.values);
+    const status = await loadTaxStatus(subject);
+    const isNews = isUnderWay(status) || JSON.stringify(status) !== JSON.stringify(before);
+    // A proof of another kind was sent from elsewhere.
+    const isOfKind = status?.type === type && (status.online_type || undefined) === onlineType;
+    return status && (isNews && isOfKind ? status : null);
+  };
+
+/** Sends the proof. Returns the city's answer, or nothing if it hasn't got it. */
+export async function sendProof(
+  t: Translator,
+  subject: Subject,
+  form: Form<Entered>,
+  before: PitRequestStatus,
+) {
+  const proof = proofIn(form.values);
   const { data, problem } = await deliver(t, {
-    what: `TaxProof ${subject.cardRequestId}`,
-    sent: proof,
+    what: form,
+    find: findProof(subject, form),
+    before,
     send: () => api.pit.submitRequest({ ...subject, ...proof }),
     alerts: [
       "CARDS_PIT_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",
@@ -47,21 +71,17 @@ export async function sendProof(t: Translator, subject: Subject, proof: Proof, b
     read: from({ data: taxStatus }, ({ data: sent }) =>
       STATES.includes(`${sent.status}`) ? sent : undefined,
     ),
-    async find(_, { sent }) {
-      const status = await loadTaxStatus(subject);
-      const isNews = isUnderWay(status) || status !== before;
-      // A proof of another kind was sent from elsewhere.
-      return status && (isNews && isOfKind(sent, status) ? status : null);
-    },
   });
-  if (!data) {
-    sayProblem(t, problem);
-    // A refusal may mean that there is a request already. This loads it, and the page shows it.
-    loadTaxStatus(subject);
-    return;
-  }
-  const { type, onlineType: online_type } = proof;
-  const status = { type, online_type, ...givenIn(data) };
+  if (data) return data;
+  sayProblem(t, problem);
+  // A refusal may mean that there is a request already. This loads it, and the page shows it.
+  loadTaxStatus(subject);
+}
+
+/** Keeps what the city has answered to the proof, and gives the whole status. */
+export async function storeProof(subject: Subject, form: Form<Entered>, answer: PitRequestStatus) {
+  const { type, onlineType: online_type } = proofIn(form.values);
+  const status = { type, online_type, ...givenIn(answer) };
   await storeTaxStatus(subject.cardRequestId, status);
   return status;
 }

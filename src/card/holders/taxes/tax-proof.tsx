@@ -5,6 +5,7 @@ import { Awaited } from "@/ui/answer/awaited";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { together } from "@/ui/answer/together";
 import { useForm } from "@/ui/form";
+import { Settled } from "@/ui/form/settled";
 import { useConsents } from "@/ui/form/use-consents";
 import { Pages } from "@/ui/pages";
 import { acceptRules } from "../rules";
@@ -14,7 +15,7 @@ import { MethodPage } from "./method-page";
 import { Outcome, titleOf } from "./outcome";
 import { PointPage } from "./point-page";
 import { type PitInfo, type PitVerificationPoint, useHolder, useInfo, usePoints } from "./queries";
-import { type Proof, sendProof, withdraw } from "./sending";
+import { findProof, sendProof, storeProof, withdraw } from "./sending";
 import { type PitRequestStatus, type Subject, useTaxStatus } from "./status";
 
 const nothingYet: Entered = {
@@ -68,11 +69,13 @@ function Steps({ subject, status, points, info, hasAgreed }: Props) {
   const form = useForm<Entered>(`TaxProof ${subject.personId}`, nothingYet);
   const { method, isByNumber, point } = form.values;
 
-  const send = (proof: Proof) =>
+  const finish = async (answer: PitRequestStatus) =>
+    form.end(t.text(titleOf(await storeProof(subject, form, answer))));
+  const send = () =>
     form.send(async () => {
       if (!hasAgreed && !(await acceptRules(t))) return;
-      const now = await sendProof(t, subject, proof, status);
-      if (now) form.end(t.text(titleOf(now)));
+      const answer = await sendProof(t, subject, form, status);
+      if (answer) await finish(answer);
     });
   const takeBack = async () => {
     if (await withdraw(t, subject)) form.end();
@@ -88,7 +91,11 @@ function Steps({ subject, status, points, info, hasAgreed }: Props) {
       />
     );
   const page = { form, hasAgreed, isAgreed: hasAgreed || form.values.isAgreed, onSend: send };
-  if (form.step === "evidence") return <EvidencePage {...page} />;
-  if (form.step === "point") return <PointPage {...page} points={points} />;
-  return <MethodPage form={form} />;
+  return (
+    <Settled form={form} find={findProof(subject, form)} onDone={finish}>
+      {form.step === "evidence" && <EvidencePage {...page} />}
+      {form.step === "point" && <PointPage {...page} points={points} />}
+      {form.step === "method" && <MethodPage form={form} />}
+    </Settled>
+  );
 }

@@ -9,8 +9,9 @@ import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form/form-scroll";
+import { Settled } from "@/ui/form/settled";
 import { Pages } from "@/ui/pages";
-import { useBack, useScreen, useSignal } from "@/ui/screen/use-screen";
+import { useBack, useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { usePupil, withTimeout } from "../../pupil";
@@ -35,6 +36,12 @@ interface Letter {
   subject: string;
   body: string;
   receivers: readonly Id[];
+}
+
+/** A letter in Polish, as it was sent, and when that was. */
+interface Sent {
+  message: Parameters<typeof trySendMessage>[1];
+  since: number;
 }
 
 /** A reply goes to the people of the original message. */
@@ -66,10 +73,9 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   const { name, setAlert } = useScreen();
   const names = useNames();
   const [isPicking, setPicking] = useState(false);
-  const newSignal = useSignal();
-  const purpose = `Letter ${profile.Id} ${answered?.Id ?? ""}`;
+  const isThere = useIsThere();
   const form = useForm<Letter>(
-    purpose,
+    `Letter ${profile.Id} ${answered?.Id ?? ""}`,
     answered ? begunAnswer(answered) : { subject: "", body: "", receivers: [] },
   );
   const { receivers } = form.values;
@@ -77,8 +83,8 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   const close = async () => {
     const { subject, body } = form.values;
     const isBegun = receivers.length > 0 || subject !== "" || body !== "";
-    // Going back doesn't cancel a letter that is being sent.
-    if (isBegun && !form.isSending) {
+    // Going back doesn't cancel a letter that was sent.
+    if (isBegun && !form.isResting) {
       const { text } = t.in("alerts");
       const question = text("EDUCATION_MESSAGES_DISCARD_CONFIRM");
       if (!(await confirm(text("EDUCATION_MESSAGES_DISCARD_CONFIRM_TITLE"), question, name))) return;
@@ -88,65 +94,70 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   };
   useBack(close);
 
-  const send = async () => {
-    const letter = form.values;
-    const error = errorIn(letter, Boolean(answered));
-    if (error) return setAlert({ alert: t.text(error, "alerts") });
-    const left = newSignal();
-    const { subject, body } = await inPolish(lang.title, letter);
-    const message = answered ? answerTo(answered, body) : letterTo(receivers, subject, body);
-    const { problem } = await deliver(t, {
-      what: purpose,
-      sent: message,
-      before: Date.now() / 1000,
-      send: () => trySendMessage(client, message),
-      alerts: ["EDUCATION_MESSAGES_SEND_ERROR"],
-      read: messageIn,
-      find: (_, { sent, before }) => withTimeout(tryFindSent(client, sent, before)),
-    });
+  const find = (_: unknown, { message, since }: Sent) => withTimeout(tryFindSent(client, message, since));
+  const finish = () => {
     renewMailbox(client);
-    if (problem) return Common.setAlert({ alert: problem.alert });
     form.end();
     Common.setAlert({
       alert: t.text("EDUCATION_MESSAGES_SENT", "alerts"),
       // Nothing closes if the user has already left the form.
-      onSettled: () => !left.aborted && onSent(),
+      onSettled: () => isThere() && onSent(),
     });
+  };
+  const send = async () => {
+    const letter = form.values;
+    const error = errorIn(letter, Boolean(answered));
+    if (error) return setAlert({ alert: t.text(error, "alerts") });
+    const { subject, body } = await inPolish(lang.title, letter);
+    const message = answered ? answerTo(answered, body) : letterTo(receivers, subject, body);
+    const { problem } = await deliver(t, {
+      what: form,
+      find,
+      before: { message, since: Date.now() / 1000 },
+      send: () => trySendMessage(client, message),
+      alerts: ["EDUCATION_MESSAGES_SEND_ERROR"],
+      read: messageIn,
+    });
+    if (!problem) return finish();
+    renewMailbox(client);
+    Common.setAlert({ alert: problem.alert });
   };
 
   return (
     <Pages>
       <FormScroll pageStyle={styles.page}>
-        <Text kind="heading">{t.text("send_message")}</Text>
-        <ChoiceField
-          label={t.text("pick_recipient")}
-          disabled={Boolean(answered) || form.isSending}
-          onPress={() => setPicking(true)}
-        >
-          {receivers.length > 0 && <Text kind="body">{names(receivers.map((Id) => ({ Id })))}</Text>}
-        </ChoiceField>
-        <View style={answered && styles.given}>
+        <Settled isInPage form={form} find={find} onDone={finish}>
+          <Text kind="heading">{t.text("send_message")}</Text>
+          <ChoiceField
+            label={t.text("pick_recipient")}
+            disabled={Boolean(answered) || form.isResting}
+            onPress={() => setPicking(true)}
+          >
+            {receivers.length > 0 && <Text kind="body">{names(receivers.map((Id) => ({ Id })))}</Text>}
+          </ChoiceField>
+          <View style={answered && styles.given}>
+            <TextField
+              {...form.field("subject")}
+              placeholder={t.text("message_topic")}
+              readonly={Boolean(answered) || form.isResting}
+            />
+          </View>
           <TextField
-            {...form.field("subject")}
-            placeholder={t.text("message_topic")}
-            readonly={Boolean(answered) || form.isSending}
+            {...form.field("body")}
+            placeholder={t.text("message_contents")}
+            multiline
+            multilineHeight={200}
           />
-        </View>
-        <TextField
-          {...form.field("body")}
-          placeholder={t.text("message_contents")}
-          multiline
-          multilineHeight={200}
-        />
-        <View style={styles.buttons}>
-          <AppButton mode="framed" text={t.text("return")} onPress={close} style={styles.button} />
-          <AppButton
-            text={t.text("send")}
-            loading={form.isSending}
-            onPress={() => form.send(send)}
-            style={styles.button}
-          />
-        </View>
+          <View style={styles.buttons}>
+            <AppButton mode="framed" text={t.text("return")} onPress={close} style={styles.button} />
+            <AppButton
+              text={t.text("send")}
+              loading={form.isSending}
+              onPress={() => form.send(send)}
+              style={styles.button}
+            />
+          </View>
+        </Settled>
       </FormScroll>
       {isPicking && (
         <ReceiverPicker

@@ -2,12 +2,13 @@ import { DateTime } from "luxon";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { deliver } from "@/services/ask";
+import { deliver, unclear } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
+import { Settled } from "@/ui/form/settled";
 import { Beginning } from "@/ui/screen/beginning";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -39,13 +40,13 @@ interface FormProps {
   onClose: () => void;
   title: string;
   date: string;
-  /** The numbers of the lessons to excuse. */
-  lessons: readonly (number | undefined)[];
+  /** The lessons to excuse. */
+  missed: readonly Absence[];
   /** What is being excused. */
   children: ReactNode;
 }
 
-function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps) {
+function ExcuseForm({ title, date, missed, children, form, onClose }: FormProps) {
   const { t } = useLang("edziennik");
   const { setAlert } = useScreen();
   const pupil = usePupil();
@@ -53,31 +54,36 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
   const thanks = t.text("absence_judgement_sent");
   useBack(onClose);
 
+  const lessons = missed.map(({ lessonNo }) => lessonNo);
+  /** `awaited` are the lessons that weren't excused before. In others, a second excuse can't be seen. */
+  const find = async (_: unknown, awaited: typeof lessons) => {
+    const known = await withTimeout(askRegister(pupil, absences));
+    const excused = known?.filter((absence) => absence.date === date && stateOf(absence) !== "unexcused");
+    const isExcused = (lesson?: number) => excused?.some(({ lessonNo }) => lessonNo === lesson);
+    return excused && (awaited.length === 0 ? unclear : awaited.every(isExcused) || null);
+  };
+  const finish = () => {
+    const { text } = form.values;
+    form.end(thanks);
+    renewList(client, absences, (known) => withExcuse(known, { date, lessons }, text));
+  };
   const send = async () => {
     if (lessons.length === 0) return setAlert({ alert: t.text("should_set_at_least_one_absence") });
     const { text } = form.values;
     const isShort = text.length < SHORTEST;
     if (form.showErrors({ text: isShort && t.text("absence_content_min_20_symbols") })) return;
     const { problem } = await deliver(t, {
-      what: form.purpose,
-      sent: { lessons, text },
+      what: form,
+      find,
+      before: missed.filter((absence) => stateOf(absence) === "unexcused").map(({ lessonNo }) => lessonNo),
       send: () => tryJustifyAbsences(client, { date, lessons }, text),
       alerts: ["EDUCATION_JUSTIFICATION_SEND_ERROR"],
       read: isAccepted,
-      find: async (_, { sent }) => {
-        const known = await withTimeout(askRegister(pupil, absences));
-        const excused = known?.filter((absence) => absence.date === date && stateOf(absence) !== "unexcused");
-        const isExcused = (lesson?: number) => excused?.some(({ lessonNo }) => lessonNo === lesson);
-        return excused && (sent.lessons.every(isExcused) || null);
-      },
     });
-    if (problem) {
-      // An excuse may have arrived: then the absences show it.
-      renewList(client, absences);
-      return Common.setAlert({ alert: problem.alert });
-    }
-    form.end(thanks);
-    renewList(client, absences, (known) => withExcuse(known, { date, lessons }, text));
+    if (!problem) return finish();
+    // An excuse may have arrived: then the absences show it.
+    renewList(client, absences);
+    Common.setAlert({ alert: problem.alert });
   };
 
   const back = <AppButton mode="framed" text={t.text("return")} onPress={onClose} style={styles.button} />;
@@ -93,7 +99,7 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
           <View style={styles.buttons}>{back}</View>
         </>
       ) : (
-        <>
+        <Settled isInPage form={form} find={find} onDone={finish}>
           {children}
           <TextField
             {...form.field("text")}
@@ -110,7 +116,7 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
               style={styles.button}
             />
           </View>
-        </>
+        </Settled>
       )}
     </View>
   );
@@ -125,7 +131,7 @@ export function ExcuseLesson({ absence, onClose }: { absence: Absence; onClose: 
       onClose={onClose}
       title={t.text("e_judgement")}
       date={absence.date}
-      lessons={[absence.lessonNo]}
+      missed={[absence]}
     >
       <AbsenceCard absence={absence} />
     </ExcuseForm>
@@ -152,12 +158,12 @@ export function ExcuseDay({ day, absences, onClose }: DayProps) {
       onClose={onClose}
       title={`${capitalize(weekday)}, ${shownDate(day)}`}
       date={day}
-      lessons={chosen.map(({ lessonNo }) => lessonNo)}
+      missed={chosen}
     >
       <LessonPicker
         absences={ofDay}
         chosen={chosen}
-        onChange={(lessons) => !form.isSending && form.set({ checked: lessons.map(({ id }) => id) })}
+        onChange={(lessons) => !form.isResting && form.set({ checked: lessons.map(({ id }) => id) })}
       />
     </ExcuseForm>
   );

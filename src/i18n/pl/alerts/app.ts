@@ -9,8 +9,9 @@ export const app = {
   NETWORK_RETRY: "Czy spróbować ponownie?",
   NETWORK_MAY_HAVE_ARRIVED:
     "Serwer nie potwierdził odbioru. Wysłane dane mogły mimo to dotrzeć. Sprawdź to, zanim wyślesz je ponownie.",
-  NETWORK_EARLIER_HAS_ARRIVED:
-    "Dane wysłane wcześniej dotarły, ale bez późniejszych zmian. Aby wysłać także zmienioną wersję, wyślij ją jeszcze raz.",
+  NETWORK_IN_DOUBT:
+    "Nie wiadomo jeszcze, czy te dane dotarły, dlatego nie można ich teraz zmienić. Aby to sprawdzić, naciśnij przycisk na dole.",
+  NETWORK_HAS_NOT_ARRIVED: "Wysłane wcześniej dane nie dotarły. Możesz je zmienić i wysłać ponownie.",
 
   // Start
   APP_STARTUP_NETWORK_FAILED_ERROR: "Nie można wczytać danych aplikacji, sprawdź połączenie z internetem",

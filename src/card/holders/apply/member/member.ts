@@ -18,8 +18,6 @@ export const emptyMember = {
   /** The resident may enter this data, and has informed the new member. */
   mayEnter: false,
   hasTold: false,
-  /** The address to invite, and the invitations that there were before. */
-  invited: { email: "" } as { email: string; before?: readonly (string | undefined)[] },
 };
 
 export type Member = typeof emptyMember;

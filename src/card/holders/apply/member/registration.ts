@@ -1,6 +1,6 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { type Doubt, deliver, isDone, type Problem, settle } from "@/services/ask";
+import { deliver, isDone, type Problem, unclear } from "@/services/ask";
 import type { RequestOptions } from "@/services/http";
 import { from, number } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
@@ -8,21 +8,19 @@ import { isSameId } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { FamilyMember } from "../../family/member";
 import { askForFamily } from "../../family/queries";
-import { formFor, isChild, type Member } from "./member";
+import { formFor, isChild, type Member, roadOf } from "./member";
 
-/** Without the password, which isn't kept, and the steps that led here. */
-type Entered = Omit<Member, "way" | "password" | "passwordRepeat">;
-
-const inquiry = (t: Translator) => ({
-  what: "CardSubmitPerson",
-  async find(options: RequestOptions, { sent }: Doubt<Entered>) {
+/** For `deliver()`: looks for the new member in the family. `before` are the invitations that there were. */
+export const findMember =
+  (t: Translator, form: Form<Member>) =>
+  async (options: RequestOptions, before?: readonly (string | undefined)[]) => {
     const { data: family } = await askForFamily(t, options);
-    return family && (family.find(isSame(sent)) ?? null);
-  },
-});
-
-/** Asks what became of the member whose registration is in doubt. */
-export const settleMember = (t: Translator) => settle(t, inquiry(t));
+    if (!family) return;
+    const member = form.values;
+    if (roadOf(member) !== "invitation") return family.some(isSame(member)) || null;
+    // The list doesn't tell addresses, so an invitation that wasn't there before counts as the one that was sent.
+    return before ? family.some(({ hash }) => hash && !before.includes(hash)) || null : unclear;
+  };
 
 /** Registers the new member. Gives the problem, or nothing once the city has the member. */
 export async function register(
@@ -30,46 +28,37 @@ export async function register(
   form: Form<Member>,
   person: PersonRecord,
 ): Promise<Problem | undefined> {
-  const { way, password, passwordRepeat, ...sent } = form.values;
+  const members = formFor(form.values, person);
   const { problem } = await deliver(t, {
-    ...inquiry(t),
-    sent,
-    send: () => api.auth.registerFamilyMembers(formFor(form.values, person)),
+    what: form,
+    find: findMember(t, form),
+    send: () => api.auth.registerFamilyMembers(members),
     alerts: ["CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR"],
   });
   return problem;
 }
 
-/**
- * Invites this e-mail address. The family's list doesn't tell addresses, so an invitation that wasn't there before
- * counts as the one that was sent.
- */
+/** Invites the e-mail address. */
 export async function invite(t: Translator, form: Form<Member>): Promise<Problem | undefined> {
-  const { email, invited } = form.values;
-  if (invited.email !== email || !invited.before) {
-    const { data: family, problem } = await askForFamily(t, { once: true });
-    if (problem?.why === "signed out") return problem;
-    form.set({ invited: { email, before: family?.map(({ hash }) => hash) } });
-  }
-  const { before } = form.values.invited;
+  const { email } = form.values;
+  const { data: family, problem: end } = await askForFamily(t, { once: true });
+  if (end?.why === "signed out") return end;
   const { problem } = await deliver(t, {
-    what: `Invitation ${email}`,
+    what: form,
+    find: findMember(t, form),
+    before: family?.map(({ hash }) => hash),
     send: () => api.cards.welcomeAdult(email),
     alerts: [
       "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR",
       "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR",
     ],
     read: from({ info: { status: number } }, ({ info }) => isDone(info.status)),
-    async find(options) {
-      const { data: family } = await askForFamily(t, options);
-      return before && family && (family.some(({ hash }) => hash && !before.includes(hash)) || null);
-    },
   });
   return problem;
 }
 
 /** The list has the PESEL numbers of invited adults, but not those of children. */
-const isSame = (member: Entered) => (other: FamilyMember) => {
+const isSame = (member: Member) => (other: FamilyMember) => {
   if (other.is_child !== isChild(member)) return false;
   if (!isChild(member)) return isSameId(other.pesel, member.pesel) && !other.declined;
   return nameOf(other.firstname, other.lastname) === nameOf(member.name, member.lastname);

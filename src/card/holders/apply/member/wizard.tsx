@@ -4,8 +4,8 @@ import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { type Form, useForm } from "@/ui/form";
+import { Settled } from "@/ui/form/settled";
 import { ThanksPage } from "@/ui/form/thanks-page";
-import { useSettled } from "@/ui/form/use-settled";
 import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
 import { loadFamily } from "../../family/queries";
@@ -18,7 +18,7 @@ import { InvitationStep } from "./invitation-step";
 import { KindStep } from "./kind-step";
 import { emptyMember, type Member, type Road, roadOf } from "./member";
 import { nameOf } from "./names";
-import { settleMember } from "./registration";
+import { findMember } from "./registration";
 
 export interface StepProps {
   /** The signed-in person, who fills this in. */
@@ -54,17 +54,15 @@ export function Wizard({ person }: { person: PersonRecord }) {
 
   // After the screen was closed, the password for a child's login has to be entered again.
   const lacksPassword = road === "child" && form.values.need_account && !form.values.password;
-  const mustGoBack = form.step === "interests" && lacksPassword && !form.isSending && !form.hasEnded;
+  const mustGoBack = form.step === "interests" && lacksPassword && !form.isResting && !form.hasEnded;
   useLayoutEffect(() => {
     if (mustGoBack) form.go("identity");
   }, [form, mustGoBack]);
 
   const finish = () => {
-    form.set({ invited: emptyMember.invited });
     form.end(text);
     loadFamily();
   };
-  useSettled(form, { look: () => settleMember(t), onDone: finish });
 
   if (form.hasEnded) {
     /** Back to the address, for another invitation. */
@@ -74,5 +72,9 @@ export function Wizard({ person }: { person: PersonRecord }) {
     return <ThanksPage title={t.text("thankyou")} text={text} button={ok} onBack={onBack} />;
   }
   const Step = steps[form.step];
-  return <Step key={form.step} {...{ person, form }} onDone={finish} />;
+  return (
+    <Settled form={form} find={findMember(t, form)} onDone={finish}>
+      <Step key={form.step} {...{ person, form }} onDone={finish} />
+    </Settled>
+  );
 }

@@ -67,13 +67,13 @@ export function PhotoStep({ person, form, onDone }: StepProps) {
         <AppButton
           mode="framed.small"
           text={t.text("photo_pick").toUpperCase()}
-          disabled={isAdding}
+          disabled={isAdding || form.isResting}
           onPress={() => add("library")}
         />
         <AppButton
           mode="framed.small"
           text={t.text("photo_make").toUpperCase()}
-          disabled={isAdding}
+          disabled={isAdding || form.isResting}
           onPress={() => add("camera")}
         />
       </View>

@@ -2,6 +2,7 @@ import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, deliver, isDone, messageOf } from "@/services/ask";
+import type { RequestOptions } from "@/services/http";
 import { from } from "@/services/replies";
 import { type PersonRecord, readPerson } from "@/services/session";
 import type { Form } from "@/ui/form";
@@ -13,6 +14,14 @@ const alerts = [
   "CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",
   "CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR",
 ] as const;
+
+/** For `deliver()`: whether the city has an application of this person. */
+export const findApplication =
+  (t: Translator, { person_id: personId }: PersonRecord) =>
+  async (options: RequestOptions) => {
+    const { data } = await ask(t, api.cards.getPerson({ personId }, options), alerts, readPerson);
+    return data && (isRequestUnderWay(data) || null);
+  };
 
 /** Sends the application. True when the city has it; otherwise a message has said why not. */
 export async function apply(
@@ -27,19 +36,14 @@ export async function apply(
   }
   const request = requestFor(person, form.values);
   const { problem } = await deliver(t, {
-    what: `CardSubmitRequest ${person.person_id}`,
-    sent: { ...request, photo: request.photo.length },
+    what: form,
+    find: findApplication(t, person),
     send: () => api.cards.submitRequest(request),
     alerts,
     // Only the number means that it was accepted, not the text "0".
     read: from({ status: (sent: unknown) => sent }, ({ status }) =>
       typeof status === "string" ? null : isDone(status),
     ),
-    async find(options) {
-      const asked = api.cards.getPerson({ personId: person.person_id }, options);
-      const { data } = await ask(t, asked, alerts, readPerson);
-      return data && (isRequestUnderWay(data) || null);
-    },
   });
   if (problem)
     Common.setAlert(messageOf(problem, t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts")));

@@ -7,6 +7,7 @@ import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { type Form, useForm } from "@/ui/form";
+import { Settled } from "@/ui/form/settled";
 import { ThanksPage } from "@/ui/form/thanks-page";
 import { Text } from "@/ui/text";
 import { withRequest } from "../../family/card";
@@ -16,6 +17,7 @@ import { CollectionStep } from "./collection-step";
 import { PhotoStep } from "./photo-step";
 import { ProgrammesStep } from "./programmes-step";
 import { useApplicant, usePickupPoints } from "./queries";
+import { findApplication } from "./sending";
 
 interface Props {
   person: PersonRecord;
@@ -58,7 +60,11 @@ function Wizard({ person, isRenewal, onLeave }: Props) {
 
   if (form.hasEnded) return <Submitted isRenewal={isRenewal} onLeave={onLeave} />;
   const Step = steps[form.step];
-  return <Step person={person} form={form} onDone={finish} />;
+  return (
+    <Settled form={form} find={findApplication(t, person)} onDone={finish}>
+      <Step person={person} form={form} onDone={finish} />
+    </Settled>
+  );
 }
 
 function Submitted({ isRenewal, onLeave }: Pick<Props, "isRenewal" | "onLeave">) {
