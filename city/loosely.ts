@@ -1,27 +1,44 @@
 /** How an empty list or text may come. Last, its field is left out. */
 const words = [null, "", false, {}, undefined];
 
+/** So many records may fill a page. */
+const PAGE = 10;
+
 /**
- * A reply as loosely typed servers write it: numbers as texts and the other way round, a list that was filtered as a
- * record by index, and many words for nothing. Of a list's records, every other one comes without its own lists, and
- * there is one more, of which nothing is left.
+ * A reply as loosely typed servers write it: numbers as texts and the other way round, digits without their leading
+ * zeros, a list that was filtered as a record by index, and many words for nothing. Of a list's records, every other one
+ * comes without its own lists and its name, and there is one of which nothing is left: one more, or the last one of a full
+ * page.
  */
 export function loosely(reply: unknown) {
   let count = 0;
   const nothing = () => words[count++ % words.length];
-  const write = (value: unknown, hasLists = true): unknown => {
+  const write = (value: unknown, isWhole = true): unknown => {
     if (typeof value === "boolean") return value;
     if (typeof value === "number") return String(value);
-    if (typeof value === "string" && value) return String(Number(value)) === value ? Number(value) : value;
+    if (typeof value === "string" && value) {
+      const digits = value.replace(/^0+(?=\d+$)/, "");
+      return String(Number(digits)) === digits ? Number(digits) : digits;
+    }
     const isList = Array.isArray(value);
     const fields = Object.entries(value || {});
-    if (fields.length === 0 || (isList && !hasLists)) return nothing();
+    if (fields.length === 0 || (isList && !isWhole)) return nothing();
     const mayHave = (name: string, field: unknown) =>
-      isList ? Number(name) % 2 === 0 || Array.isArray(field) : hasLists;
-    const written = fields.map(([name, field]) => [name, write(field, mayHave(name, field))]);
+      isList ? Number(name) % 2 === 0 || Array.isArray(field) : isWhole;
+    const name = isList || isWhole ? undefined : fields.find(isName)?.[0];
+    const written = fields.map(([key, field]) => [
+      key,
+      key === name ? "" : write(field, mayHave(key, field)),
+    ]);
     const isOfRecords = isList && value.every((one) => one && typeof one === "object" && !Array.isArray(one));
-    if (isOfRecords) written.push([value.length, nothing()]);
+    const last = fields.length - Number(fields.length >= PAGE);
+    if (isOfRecords) written[last] = [last, last < fields.length ? null : nothing()];
     return Object.fromEntries(written);
   };
-  return write(reply);
+  // Of an empty reply, an empty list is left.
+  return write(reply) || [];
 }
+
+/** Some names are addresses. */
+const isName = ([key, field]: [string, unknown]) =>
+  /name|title|text/i.test(key) && typeof field === "string" && /^[^/]+$/.test(field);

@@ -43,3 +43,21 @@ for (const as of [undefined, "piotr@morvik.example"])
           await page.evaluate(() => window.phone?.open?.("Main"));
         }
     });
+
+/** A page with fewer entries than were asked for is the last one, but not if it only has some that can't be read. */
+for (const [at, cell, path] of [
+  ["/?open=Animals", "Szukają domu", "/api/pets"],
+  ["/?open=Cards&mode=list", undefined, "/api/partners/listex"],
+] as const)
+  test(`an entry that can't be read doesn't end a list: ${path}`, async ({ page, city, open }) => {
+    city.faults.push({ path: "/", loose: true });
+    await open({ at });
+    if (cell) await page.getByRole("button", { name: cell, exact: true }).last().click();
+    let moves = 0;
+    await expect(async () => {
+      // The wheel scrolls what the mouse has last moved over.
+      await page.mouse.move(200, 500 + (moves++ % 9));
+      await page.mouse.wheel(0, 3000);
+      expect(city.received(path).length).toBeGreaterThan(2);
+    }).toPass({ timeout: 20_000 });
+  });

@@ -133,7 +133,8 @@ export class Mail {
       if (!message) return unknown(c);
       for (const date of message.ReadDates)
         if (date.ReceiverId === register.of(c).Id) date.ReadDate ||= Math.floor(Date.now() / 1000);
-      return c.json({ Message: message });
+      // Its files are known from the list.
+      return c.json({ Message: { ...message, MessageFiles: undefined } });
     });
     api.put("/Messages/:id", async (c) => {
       const message = found(c);

@@ -11,8 +11,10 @@ import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 
 const shelter = record(
-  { lat: number, lng: number },
+  {},
   {
+    lat: number,
+    lng: number,
     title: text,
     location: text,
     phone: text,
@@ -58,7 +60,7 @@ export function ShelterContact() {
         </Text>
       </View>
       <MapInPage
-        place={{ latitude: contact.lat, longitude: contact.lng }}
+        place={{ latitude: contact.lat ?? Number.NaN, longitude: contact.lng ?? Number.NaN }}
         name={contact.title}
         height={(Common.scaleHeight - 100) / 2}
         onServiceOff={() =>

@@ -1,7 +1,7 @@
 import { contentPost } from "@/news";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { from, list } from "@/services/replies";
+import { counted, from, list } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { animal, groups, type Wanted } from "./animal";
@@ -17,7 +17,7 @@ export const useAnimals = ({ group, filter = {} }: Wanted) =>
     shortPage: PAGE - 1,
     ask: (page, options) =>
       api.animals.getPets({ limit: PAGE, offset: PAGE * page, ...groups[group], ...filter }, options),
-    read: from({ data: list(animal) }, ({ data }) => data),
+    read: from({ data: list(counted(animal)) }, ({ data }) => data),
     alerts: ["ANIMALS_NETWORK_FAILED_ERROR", "ANIMALS_NETWORK_UNKNOWN_ERROR"],
   });
 

@@ -1,12 +1,12 @@
 import { DateTime } from "luxon";
-import { flag, from, list, type Read, record, text } from "@/services/replies";
+import { filled, flag, from, list, type Read, record, text } from "@/services/replies";
 
 /** All days are texts, such as "2026-02-14". */
 export const absences = from(
   record(
     {},
     {
-      selected: list(record({ day: text }, { is_justified: flag })),
+      selected: list(record({ day: filled }, { is_justified: flag })),
       disabled: list(text),
       /** Why the kindergarten doesn't tell the days. */
       error: text,

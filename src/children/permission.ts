@@ -1,5 +1,9 @@
 import { Refusal } from "@/services/answers";
 import { id, list, number, type Read, record, text } from "@/services/replies";
+import { personFields } from "@/services/session";
+
+/** The kindergarten's numbers for a state: an empty text stands for 0. */
+export const stateNumber = (sent: unknown, faults: string[]) => (sent === "" ? 0 : number(sent, faults));
 
 /** A person who may fetch a child, or for whom that was requested. */
 const permission = record(
@@ -7,11 +11,11 @@ const permission = record(
   {
     firstname: text,
     lastname: text,
-    pesel: text,
+    pesel: personFields.pesel,
     /** The time of the request. */
     date: text,
     /** 1: granted, 0: not decided yet, else refused. */
-    state: number,
+    state: stateNumber,
   },
 );
 export interface PickupPermission extends Read<typeof permission> {}

@@ -4,12 +4,12 @@ import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { deliver, type Inquiry, isDone } from "@/services/ask";
 import type { Reply } from "@/services/http";
-import { from, list, number, record } from "@/services/replies";
+import { from, list, record } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { kindergartenEvent } from "./attendance";
 import { isInKindergarten, person } from "./child";
-import { type PickupPermission, permissions } from "./permission";
+import { type PickupPermission, permissions, stateNumber } from "./permission";
 
 export const useChildren = () =>
   useAnswer({
@@ -59,7 +59,7 @@ export function changePermissions(t: Translator, childId: Id, { act, send, ...in
     ...inquiry,
     send: () => send().finally(() => void renewPermissions(childId)),
     alerts: [`${alerts}_FAILED_ERROR`, `${alerts}_UKNNOWN_ERROR`],
-    read: from(record({}, { permission: record({}, { status: number }) }), ({ permission }) =>
+    read: from(record({}, { permission: record({}, { status: stateNumber }) }), ({ permission }) =>
       isDone(permission?.status),
     ),
   });

@@ -1,5 +1,19 @@
 import { expect, test, vi } from "vitest";
-import { byKey, flag, from, id, list, maybe, number, type Reader, readReply, record, text } from "./replies";
+import {
+  byKey,
+  counted,
+  filled,
+  flag,
+  from,
+  id,
+  list,
+  maybe,
+  number,
+  type Reader,
+  readReply,
+  record,
+  text,
+} from "./replies";
 
 const post = record(
   { id, title: text },
@@ -52,12 +66,38 @@ test.each<[what: string, read: Reader<unknown>, sent: unknown, found: unknown, t
   ],
   ["a list with gaps", list(id), { 0: 5, 2: 7 }, [5, 7]],
   [
-    "an entry without its title",
+    "a text that is always there, but comes empty or not at all",
     list(post),
-    [{ id: 1, title: "" }, whole],
-    [{ ...whole, ...empty }],
-    "[0]: a record, not one with title",
+    [{ id: 1, title: "" }, { id: 2, title: null }, { id: 3 }],
+    [1, 2, 3].map((its) => ({ id: its, title: "", ...empty })),
   ],
+  [
+    "an entry without its id",
+    list(post),
+    [{ title: "Most" }, whole],
+    [{ ...whole, ...empty }],
+    "[0]: a record, not one with id",
+  ],
+  [
+    "an entry of which nothing is left",
+    list({ title: text }),
+    [{}, null, [], "", { title: "" }],
+    [{ title: "" }],
+  ],
+  [
+    "a file without its address",
+    list({ url: filled }),
+    [{ url: "" }, { url: "a.pdf" }],
+    [{ url: "a.pdf" }],
+    "[0]: a record, not one with url",
+  ],
+  [
+    "a page with an entry that can't be read",
+    list(counted(post)),
+    [null, whole],
+    [null, { ...whole, ...empty }],
+  ],
+  ["the same id as a number and as a text", list(id), [5, "5", "05", "a5"], [5, 5, "05", "a5"]],
   ["a reply without what was asked for", record({ posts: list(post) }), {}, undefined],
   ["a reply with an empty list", from({ posts: list(post) }, ({ posts }) => posts), { posts: null }, []],
   ["a list that may be missing", record({}, { posts: maybe(list(post)) }), {}, {}],

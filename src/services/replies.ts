@@ -10,8 +10,9 @@ import type { Id } from "./values";
  *     export interface Beach extends Read<typeof beach> {}
  *     // { id: Id; name: string; depth?: number; photos: string[] }
  *
- * First comes what a record can't do without: if that is missing, the record is left out of its list. All else may be
- * missing, except lists, which may be empty. What was read holds what its type says, whatever the server sent.
+ * First comes what is always there. A text that wasn't sent is empty there; without anything else, such as its id, the
+ * whole record is left out, so name only what it is nothing without. All other fields may be missing, except lists, which
+ * may be empty. What was read holds what its type says, whatever the server sent.
  */
 
 /** Reads what was sent, or gives nothing if it can't. It notes what is wrong with it. */
@@ -54,13 +55,22 @@ function refuse(sent: unknown, wanted: string, faults: string[]): undefined {
 export const text = (sent: unknown, faults: string[]) =>
   typeof sent === "string" ? sent : typeof sent === "number" ? `${sent}` : refuse(sent, "a text", faults);
 
+/** A text without which a record is left out, such as the address of a file. */
+export const filled = (sent: unknown, faults: string[]) => text(sent, faults) || undefined;
+
 export function number(sent: unknown, faults: string[]) {
   const value = typeof sent === "string" && sent.trim() ? Number(sent) : sent;
   return typeof value === "number" && !Number.isNaN(value) ? value : refuse(sent, "a number", faults);
 }
 
-export const id = (sent: unknown, faults: string[]): Id | undefined =>
-  typeof sent === "number" || (typeof sent === "string" && sent) ? sent : refuse(sent, "an id", faults);
+/** The same id always has the same form: it may come as a number in one reply, and as a text in the next. */
+export function id(sent: unknown, faults: string[]): Id | undefined {
+  if (typeof sent === "string" && sent) return String(Number(sent)) === sent ? Number(sent) : sent;
+  return typeof sent === "number" ? sent : refuse(sent, "an id", faults);
+}
+
+/** Whatever it is: only that it is there matters. */
+export const anything = (sent: unknown) => sent || undefined;
 
 /** Some flags are texts that begin with a number. */
 export const flag = (sent: unknown) =>
@@ -104,6 +114,12 @@ export function list<Of extends Shape>(of: Of) {
   };
 }
 
+/** For a list that ends with a short page: an entry that can't be read counts too, as null. */
+export const counted =
+  <Type>(read: Reader<Type>) =>
+  (sent: unknown, faults: string[]) =>
+    read(sent, faults) ?? null;
+
 /** Records or values by name or number. */
 export function byKey<Of extends Shape>(of: Of) {
   const read = readerOf(of);
@@ -140,8 +156,9 @@ export function record<Needed extends Shapes, Optional extends Shapes = Record<n
     }
     for (const [name, read] of always) {
       if (!(name in needed)) made[name] ??= read(undefined, faults);
-      else if (given[name] === undefined || made[name] === undefined || made[name] === "")
-        return refuse(sent, `one with ${name}`, faults);
+      else if (given[name] !== undefined && made[name] !== undefined) continue;
+      else if (read === text && !isNothing(given)) made[name] = "";
+      else return refuse(sent, `one with ${name}`, faults);
     }
     return made as Flat<Read<Needed> & Partial<Read<Optional>> & Lists<Optional>>;
   };
@@ -152,12 +169,6 @@ export const maybe =
   <Type>(read: Reader<Type>): Reader<Type | undefined> =>
   (sent, faults) =>
     sent === undefined ? undefined : read(sent, faults);
-
-/** For a record that holds others of its kind. */
-export const later =
-  <Type>(of: () => Reader<Type>): Reader<Type> =>
-  (sent, faults) =>
-    of()(sent, faults);
 
 /** Makes something else from what was declared: the answer from a reply, or what the app shows from a record. */
 export function from<Of extends Shape, Made>(of: Of, make: (read: Read<Of>, faults: string[]) => Made) {

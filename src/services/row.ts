@@ -1,4 +1,4 @@
-import { type Reader, readPart, type record } from "./replies";
+import { type Reader, readPart, type record, text } from "./replies";
 
 type Readers = Record<string, Reader<unknown>>;
 
@@ -19,15 +19,16 @@ export function row<Needed extends Readers, Optional extends Readers = Record<ne
     read,
     column: columns.indexOf(name),
     isNeeded: name in needed,
+    missing: name in needed && read === text ? "" : undefined,
   }));
   const readRow = (sent: unknown, faults: string[]) => {
     const values = Object(sent);
     const made: Record<string, unknown> = {};
     // A line can have 70,000 times. Any other kind of loop takes several times as long.
     for (let i = 0; i < fields.length; i++) {
-      const { name, read, column, isNeeded } = fields[i] as (typeof fields)[number];
-      const value = readPart(read, values[column], name, faults);
-      if (isNeeded && (value === undefined || value === "")) {
+      const { name, read, column, isNeeded, missing } = fields[i] as (typeof fields)[number];
+      const value = readPart(read, values[column], name, faults) ?? missing;
+      if (isNeeded && value === undefined) {
         faults.push(`: a row without ${name}`);
         return;
       }

@@ -3,7 +3,7 @@ import { leaveApp } from "@/platform/back";
 import { plainStorage, readPlain } from "@/platform/storage";
 import { api } from "./api";
 import { httpRequest, type Reply, type RequestFailure, type RequestOptions, sleep } from "./http";
-import { flag, from, id, list, maybe, number, type Read, readReply, record, text } from "./replies";
+import { filled, flag, from, id, list, maybe, number, type Read, readReply, record, text } from "./replies";
 import { say } from "./say";
 
 const fields = {
@@ -32,17 +32,19 @@ const event = record(
     id,
     /** 10.05.2024 19:00, or a span of two such times. */
     date_label: text,
+  },
+  {
+    ...fields,
     /** Unix seconds. */
     event_start_date: number,
   },
-  fields,
 );
 export interface Event extends Read<typeof event> {}
 
 const banner = record(
   {
     /** A path on the city's web site. */
-    image: text,
+    image: filled,
   },
   {
     /** Some banners lead nowhere. */

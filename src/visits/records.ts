@@ -1,4 +1,4 @@
-import { byKey, flag, from, number, type Read, record, text } from "@/services/replies";
+import { byKey, filled, flag, from, number, type Read, record, text } from "@/services/replies";
 
 /** An office of the city hall. */
 const point = record({ name: text }, { address: text });
@@ -25,7 +25,7 @@ export interface Matter extends WithId<Read<typeof matter>> {}
 export const visitDay = record(
   {
     /** As DD.MM.YYYY. */
-    day: text,
+    day: filled,
   },
   { time_table: byKey(record({}, { is_available: flag, is_disabled: flag })) },
 );

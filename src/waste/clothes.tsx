@@ -6,7 +6,7 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { from, text } from "@/services/replies";
+import { filled, from } from "@/services/replies";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { QrCode } from "@/ui/qr-code";
@@ -29,7 +29,7 @@ export function WastesClothes() {
       t,
       api.wastes.getClothesQr(),
       ["WASTES_CLOTHES_QR_NETWORK_FAILED_ERROR", "WASTES_CLOTHES_QR_NETWORK_UNKNOWN_ERROR"],
-      from({ tag: text }, ({ tag }) => tag),
+      from({ tag: filled }, ({ tag }) => tag),
     );
     setFetching(false);
     if (problem) setAlert({ alert: problem.alert });

@@ -1,14 +1,14 @@
 import { DateTime } from "luxon";
 import type { Question } from "@/services/answers";
 import { api } from "@/services/api";
-import { byKey, flag, from, list, number, type Read, record, text } from "@/services/replies";
+import { byKey, filled, flag, from, list, number, type Read, record, text } from "@/services/replies";
 import { getWeatherTitle } from "./codes";
 
 /** One hour, or one part of a day. Temperatures are in kelvin, speeds in km/h. */
 const slot = record(
   {
     /** Local time: 2024-05-10 14:00:00. */
-    dt_txt: text,
+    dt_txt: filled,
   },
   {
     /** On the slot of the current time. */
@@ -53,7 +53,7 @@ const dayWeather = record(
     by_hours_first_day: list(slot),
     by_hours_first_8: list(slot),
     /** A picture of the weather outside that the city has chosen itself. */
-    fs: record({ uri: text }),
+    fs: record({ uri: filled }),
   },
 );
 export interface DayWeather extends Read<typeof dayWeather> {
@@ -76,7 +76,7 @@ export const airFields = {
   run: flag,
 };
 
-const airStation = record({ station: text }, { ...airFields, "PM10.val": number, "PM25.val": number });
+const airStation = record({ station: filled }, { ...airFields, "PM10.val": number, "PM25.val": number });
 const stations = byKey(airStation);
 
 const air = record(

@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { byKey, id, later, list, number, type Read, type Reader, record, text } from "@/services/replies";
+import { byKey, filled, id, list, number, type Read, type Reader, record, text } from "@/services/replies";
 import { compareTexts, type Id } from "@/services/values";
 
 /** A category of the notice board. Only a category without subcategories has notices. */
@@ -17,20 +17,23 @@ interface SentCategory extends Omit<Category, "id" | "subcategories"> {
 
 /** The categories by their id. */
 export const categories: Reader<Record<string, SentCategory>> = byKey(
-  record({ name: text }, { icon: id, subcategories: later(() => categories) }),
+  record(
+    { name: text },
+    { icon: id, subcategories: (sent: unknown, faults: string[]) => categories(sent, faults) },
+  ),
 );
 
 const attachment = record(
   {
     /** The address of the file. */
-    name: text,
+    name: filled,
   },
   { title: text },
 );
 export interface Attachment extends Read<typeof attachment> {}
 
 /** In seconds, as are all times of the register. */
-const change = record({ created_at: number }, { action: text, author: text });
+const change = record({}, { created_at: number, action: text, author: text });
 
 /** A notice. Some texts have a translation beside them, such as `title_ua`. */
 export const notice = record(

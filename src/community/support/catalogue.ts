@@ -1,4 +1,4 @@
-import { id, later, list, number, type Read, type Reader, record, text } from "@/services/replies";
+import { anything, id, list, number, type Read, type Reader, record, text } from "@/services/replies";
 import { type Id, isSameId } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 
@@ -17,7 +17,7 @@ const references = record(
     /** An alias of another entry, a list of offers, or a page of text. Any other type has further entries. */
     type: text as Reader<"alias" | "task" | "informationTable" | undefined>,
     categoryId: id,
-    tasks: list(record({})),
+    tasks: list(anything),
     infoId: number,
   },
 );
@@ -25,7 +25,11 @@ const references = record(
 export const branches: Reader<Branch[]> = list(
   record(
     { id: number, name: text },
-    { parentId: number, children: later(() => branches), _refs: references },
+    {
+      parentId: number,
+      children: (sent: unknown, faults: string[]) => branches(sent, faults),
+      _refs: references,
+    },
   ),
 );
 

@@ -1,4 +1,4 @@
-import { id, list, maybe, number, type Read, record, text } from "@/services/replies";
+import { filled, id, list, maybe, number, type Read, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { type LibrusClient, NoAnswer } from "../client/client";
 import { timeOf } from "./dates";
@@ -10,14 +10,14 @@ const attendance = record(
   {
     Id: id,
     /** It begins with "YYYY-MM-DD", as does `dateFrom` below. */
-    Date: text,
+    Date: filled,
   },
   { LessonNo: number, Type: reference, Lesson: reference, Comment: text },
 );
 type Attendance = Read<typeof attendance>;
 
 const justification = record(
-  { dateFrom: text },
+  { dateFrom: filled },
   { lessons: list({ number }), messageFromParent: text, justificationStatus: text },
 );
 

@@ -1,4 +1,4 @@
-import { id, list, number, type Read, record, text } from "@/services/replies";
+import { filled, id, list, number, type Read, record, text } from "@/services/replies";
 import { daysLater, today } from "@/ui/calendar";
 import type { LibrusClient } from "../client/client";
 import { describeLesson, type InLesson } from "./lesson";
@@ -24,13 +24,13 @@ const task = record(
   {
     Id: id,
     /** It begins with "YYYY-MM-DD". */
-    Date: text,
+    Date: filled,
   },
   {
     Topic: text,
     LessonNo: number,
     Lesson: reference,
-    PlannedLessonLinks: list(record({ Url: text }, { Name: text })),
+    PlannedLessonLinks: list(record({ Url: filled }, { Name: text })),
   },
 );
 

@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { byKey, id, list, number, type Read, record, text } from "@/services/replies";
+import { byKey, filled, id, list, number, type Read, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
 import type { LibrusClient } from "../client/client";
 import { newestFirst } from "./dates";
@@ -11,7 +11,7 @@ const assignment = record(
   {
     Id: id,
     /** "YYYY-MM-DD", as is `Date`. */
-    DueDate: text,
+    DueDate: filled,
   },
   {
     Text: text,
@@ -21,7 +21,7 @@ const assignment = record(
     VirtualClass: reference,
     Category: reference,
     Teacher: reference,
-    HomeworkAssigmentFiles: list(record({ Url: text }, { Name: text })),
+    HomeworkAssigmentFiles: list(record({ Url: filled }, { Name: text })),
     /** By the pupil's id. */
     StudentsMarkedAsDoneDate: byKey(text),
   },

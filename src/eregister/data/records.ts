@@ -1,4 +1,4 @@
-import { byKey, flag, id, number, type Read, record, text } from "@/services/replies";
+import { byKey, filled, flag, id, number, type Read, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
 
 /** A reference to another record. */
@@ -55,7 +55,7 @@ export const behaviourRange = record({ ValueFrom: number, ValueTo: number }, { S
 /** A lesson of the week. */
 export const timetableEntry = record(
   {
-    DateFrom: text,
+    DateFrom: filled,
     /** 1 is Monday. */
     DayOfTheWeek: number,
     LessonNo: number,

@@ -9,6 +9,8 @@ import { beginning, upcoming } from "./posts";
 import { SectionHeader } from "./section-header";
 import { GAP, MARGIN, TileRow } from "./tile-row";
 
+const momentOf = ({ event_start_date: seconds }: Event) => seconds && 1000 * seconds;
+
 export function Events({ events, navigation }: { events: Event[]; navigation?: Navigation }) {
   const { t } = useLang("main");
   const width = (Common.scaleWidth - 2 * MARGIN - GAP) / 2;
@@ -23,7 +25,7 @@ export function Events({ events, navigation }: { events: Event[]; navigation?: N
           <EventTile
             event={event}
             width={width}
-            onPress={() => navigation?.navigate("Events", { date: event.event_start_date * 1000 })}
+            onPress={() => navigation?.navigate("Events", { date: momentOf(event) })}
           />
         )}
       />

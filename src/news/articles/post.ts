@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { byKey, id, list, number, type Read, record, text } from "@/services/replies";
+import { byKey, filled, id, list, number, type Read, record, text } from "@/services/replies";
 import type { Id } from "@/services/values";
 
 export const postFields = {
@@ -20,7 +20,7 @@ export const postFields = {
   author: text,
   update_date: text,
   update_author: text,
-  gallery: list(record({ name: text }, { title: text })),
+  gallery: list(record({ name: filled }, { title: text })),
   video: record({}, { embed: text }),
   /** The newer and the older neighbour, by category; 0 is none. */
   next_array: byKey(id),

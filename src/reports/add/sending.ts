@@ -1,7 +1,7 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, deliver } from "@/services/ask";
-import { from, id, readReply } from "@/services/replies";
+import { anything, from, id, readReply } from "@/services/replies";
 import { strip_tags } from "@/services/text";
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
@@ -23,8 +23,8 @@ export const register = (
     from({ info: { id } }, ({ info }) => info.id),
   );
 
-/** The reply to a photo, and to the description. */
-const taken = from({ info: left }, ({ info }) => info);
+/** The reply to a photo, and to the description: whatever `info` is, the city has taken it. */
+const taken = from({ info: anything }, ({ info }) => left(info, []) ?? { left_to_submit: undefined });
 
 /** For `deliver()`: whether the report has the description that completes it. */
 export const findReport = (form: Form<Entered>) => async () => {

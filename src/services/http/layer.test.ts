@@ -146,7 +146,7 @@ test("a guest reads the city's refusal instead of a message about the session", 
 });
 
 test("a late reply to an earlier session doesn't end the current one", async () => {
-  answers = [{ data: { session_status: "-1" } }];
+  answers = [{ data: { session_status: -1 } }];
   const end = endOf({ session: true });
   Common.token = "T2";
   expect(await end).toEqual({ why: "signed out" });

@@ -149,7 +149,10 @@ async function attempt(request: HttpRequest, origin: ReturnType<typeof originOf>
   const { data, status } = reply;
   const isError = status < 200 || status > 299;
   // A guest has no session that could end, and reads the refusal instead.
-  if (data?.session_status === "-1" || (isError && data?.message && data.token === "logout" && !isGuest)) {
+  if (
+    Number(data?.session_status) === -1 ||
+    (isError && data?.message && data.token === "logout" && !isGuest)
+  ) {
     // A late reply to an earlier session must not end the current one.
     if (!origin.hasChanged() && (!token || token === Common.token)) Common.tools.endByCity();
     throw new RequestFailure("signed out", reply);

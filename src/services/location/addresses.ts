@@ -1,6 +1,6 @@
 import { api } from "../api";
 import type { RequestOptions } from "../http";
-import { from, list, readReply, record, text } from "../replies";
+import { filled, from, list, readReply, record, text } from "../replies";
 import type { Id } from "../values";
 
 /** Coordinates are texts, as the geocoder writes them. */
@@ -15,7 +15,7 @@ const shortened = (name: string) => name.replace(", Poland", "").replace(", Pols
 
 const found = list(
   from(
-    { lat: text, lon: text, display_name: text },
+    { lat: filled, lon: filled, display_name: text },
     ({ lat, lon, display_name }): Place => ({ lat, lng: lon, address: shortened(display_name) }),
   ),
 );

@@ -1,4 +1,5 @@
 import { flag, from, id, maybe, number, type Read, record, text } from "../replies";
+import { parsePesel } from "../text";
 import { PIN_LENGTH } from "./pin";
 
 const cardInfo = record(
@@ -21,9 +22,12 @@ const cardInfo = record(
 );
 export interface CardInfo extends Read<typeof cardInfo> {}
 
-/** A text of digits. If it comes as a number, it has lost its leading zeros. */
-const digits = (length: number) => (sent: unknown, faults: string[]) =>
-  typeof sent === "number" && sent ? `${sent}`.padStart(length, "0") : text(sent || "", faults);
+/** A text of digits that may have lost its leading zeros. One that doesn't become valid with them stays as it is. */
+const digits = (length: number, isValid: (whole: string) => unknown) => (sent: unknown, faults: string[]) => {
+  const given = text(sent || "", faults) ?? "";
+  const whole = given.padStart(length, "0");
+  return isValid(whole) ? whole : given;
+};
 
 /** What the city sends about a person. Members of the household have more, see `FamilyMember`. */
 export const personFields = {
@@ -39,7 +43,7 @@ export const personFields = {
   address_postcode: text,
   address_city: text,
   /** For a foreigner, the number of an identity document. */
-  pesel: maybe(digits(11)),
+  pesel: maybe(digits(11, parsePesel)),
   is_foreigner: flag,
   /** The person has a login of their own. */
   has_account: flag,
@@ -60,7 +64,7 @@ export const personFields = {
   /** A pupil with an account at the school register. */
   is_student_librus: flag,
   /** The app PIN as the city holds it; empty when there is none. */
-  pin: maybe(digits(PIN_LENGTH)),
+  pin: maybe(digits(PIN_LENGTH, Number)),
 };
 
 const fields = record({}, personFields);

@@ -131,6 +131,15 @@ test("the PIN is removed if the city holds none, but not if the reply has no suc
   expect(Common.pin).toBeFalsy();
 });
 
+test.each([
+  ["numbers", { pin: 123, pesel: 4321500027 }, { pin: "0123", pesel: "04321500027" }],
+  ["texts", { pin: "123", pesel: "4321500027" }, { pin: "0123", pesel: "04321500027" }],
+  ["those of a foreigner", { pin: "0000", pesel: "1234567" }, { pin: "0000", pesel: "1234567" }],
+])("a PIN and a PESEL get back the zeros that they have lost: %s", async (_, sent, read) => {
+  answer = async () => Response.json({ person: { firstname: "Anna", ...sent } });
+  expect(await getProfile()).toMatchObject(read);
+});
+
 test.each([[null], [""], [[]], [{ person_id: {}, pin: "" }]])(
   "a person that comes as %j changes neither the PIN nor the session",
   async (person) => {

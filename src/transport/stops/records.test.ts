@@ -3,9 +3,9 @@ import { route, routesOnStop, stop, stopList, vehicles } from "./records";
 
 afterEach(() => vi.useRealTimers());
 
-const line = { id: "5", short_name: "5" };
+const line = { id: 5, short_name: "5" };
 /** As other servers write the same. */
-const bare = { id: 5, short_name: 5 };
+const bare = { id: "5", short_name: 5 };
 
 test("a reply may leave out fields, send nothing in other words, and numbers as texts", () => {
   const faults: string[] = [];

@@ -1,5 +1,6 @@
 import {
   byKey,
+  filled,
   flag,
   from,
   id,
@@ -46,13 +47,12 @@ const withColumns =
     return names && declare(names)(sent, faults);
   };
 
-export const agency = record({ id }, { name });
+export const agency = record({ id, name: text });
 export interface Agency extends Read<typeof agency> {}
 
 export const line = record(
-  { id },
+  { id, short_name: text },
   {
-    short_name: name,
     /** "TB" a trolleybus, "TRAM" a tram, anything else a bus. */
     type: text,
     agency_id: id,
@@ -92,7 +92,7 @@ export type Amenities = { [Name in keyof typeof amenities]?: boolean };
 const departure = (names: readonly string[]) =>
   row(
     names,
-    { route_id: id, trip_id: id, departure_time: text },
+    { route_id: id, trip_id: id, departure_time: filled },
     {
       last_stop: row(["id", "name"], {}, { name }),
       /** The vehicle sends its position. */
@@ -117,7 +117,7 @@ export interface Stop extends Omit<Read<typeof stop>, "day">, Dated {}
 const tripTime = (names: readonly string[]) =>
   row(
     names,
-    { stop_id: id, departure_time: text },
+    { stop_id: id, departure_time: filled },
     {
       arrival_time: text,
       /** In seconds. The times include it. */
@@ -220,7 +220,9 @@ export const routesOnStop = withColumns(({ tripFields }) =>
   from(
     record(
       { stop: { id } },
-      { routes: list(record({ route: line }, { trips: byKey(list(row(tripFields, { id, time: text }))) })) },
+      {
+        routes: list(record({ route: line }, { trips: byKey(list(row(tripFields, { id, time: filled }))) })),
+      },
     ),
     ({ routes }) => routes,
   ),

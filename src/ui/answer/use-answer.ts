@@ -80,7 +80,10 @@ const isLookedAt =
 
 type Item = { id: number | string };
 
-interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>, "ask"> {
+/** With `counted`, entries that can't be read are null: they count for the length of a page, but don't show. */
+type Page<Entry> = (Entry | null)[];
+
+interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Page<Entry>>, "ask"> {
   /** The first page, if it has been loaded elsewhere already. */
   first?: { entries: Entry[]; since: number };
   /** Leaves out entries that have come but shouldn't show any more. */
@@ -109,11 +112,11 @@ export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Ent
     initialData: first && { pages: [first.entries], pageParams: [0] },
     initialDataUpdatedAt: first?.since,
     placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
-    getNextPageParam: (last: Entry[], pages, page) => {
+    getNextPageParam: (last: Page<Entry>, pages, page) => {
       const short = typeof shortPage === "number" ? shortPage : shortPage(page);
       return last.length > short && bringsNews(last, pages.slice(0, -1)) ? page + 1 : undefined;
     },
-    select: (data: InfiniteData<Entry[]>) => entriesOf(data).filter(keep),
+    select: (data: InfiniteData<Page<Entry>>) => entriesOf(data.pages).filter(keep),
     enabled: useMayAsk(isPersonal),
   });
   const renew = useRenewal(queryKey, query);
@@ -135,14 +138,12 @@ export function useRenewal<Answer>(
 }
 
 /** Some servers repeat their last page for ever. */
-const bringsNews = <Entry extends Item>(page: Entry[], before: Entry[][]) => {
-  const known = new Set(before.flat().map(({ id }) => String(id)));
-  return page.some(({ id }) => !known.has(String(id)));
-};
+const bringsNews = <Entry extends Item>(page: Page<Entry>, before: Page<Entry>[]) =>
+  entriesOf([...before, page]).length > entriesOf(before).length;
 
 /** An entry can come twice: newer ones have moved it to the next page between two requests. */
-const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[] => [
-  ...new Map(pages.flat().map((entry) => [String(entry.id), entry])).values(),
+const entriesOf = <Entry extends Item>(pages: Page<Entry>[]): Entry[] => [
+  ...new Map(pages.flat().flatMap((entry) => (entry ? [[String(entry.id), entry]] : []))).values(),
 ];
 
 /** Whether a question may be asked now: only while its screen is in front. */

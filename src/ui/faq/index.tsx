@@ -2,18 +2,20 @@
 import type { pictures } from "@assets/pictures";
 import { type ComponentProps, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { list, type Read, record, text } from "@/services/replies";
+import { anything, list, type Read, record, text } from "@/services/replies";
 import { Pressable } from "../button/pressable";
 import { askBeforeOpening, HtmlRenderer } from "../html";
 import { Icon } from "../icon";
 import { Separator } from "../separator";
 import { processLists } from "./answer";
 
-const question = record({
-  header: text,
-  /** Paragraphs, and lists of points between them; for `processLists`. */
-  text: (sent: unknown) => sent || undefined,
-});
+const question = record(
+  { header: text },
+  {
+    /** Paragraphs, and lists of points between them; for `processLists`. */
+    text: anything,
+  },
+);
 
 const group = record({ title: text }, { questions: list(question) });
 export interface FaqGroup extends Read<typeof group> {}

@@ -1,6 +1,6 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { from, id, list, type Read, record, text } from "@/services/replies";
+import { anything, from, id, list, type Read, record, text } from "@/services/replies";
 import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { choosable } from "../choosable";
@@ -17,7 +17,7 @@ export interface Round extends Read<typeof round> {
 }
 
 /** Those who get reminders, as the city lists them after a change. */
-export const subscribers = from({ subscribers: list(record({})) }, (reply) => reply.subscribers);
+export const subscribers = from({ subscribers: list(anything) }, (reply) => reply.subscribers);
 
 const alerts: [AlertKey, AlertKey] = ["NETWORK_RETRY_TITLE", "NETWORK_RETRY_TITLE"];
 

@@ -1,11 +1,11 @@
-import { id, number, type Read, record, text } from "@/services/replies";
+import { filled, id, number, type Read, record } from "@/services/replies";
 import { type Id, isSameId } from "@/services/values";
 
 /** A pickup of one kind of waste, from the houses of one kind. */
 export const pickupDay = record(
   {
     /** As 2030-01-31. */
-    date_of_collect: text,
+    date_of_collect: filled,
     type_id: number,
   },
   { building_type_id: id },

@@ -30,10 +30,8 @@ function places(sent: unknown, faults: string[]) {
 
 /** A kind of waste. */
 export const kind = record(
-  { id: number },
+  { id: number, name: text },
   {
-    // The icon still tells what it is.
-    name: (sent: unknown, faults: string[]) => text(sent, faults) ?? "",
     allowed: rules,
     allowed_title: text,
     disallowed: rules,

@@ -1,6 +1,6 @@
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { from, list, number, type Read, record, text } from "@/services/replies";
+import { counted, from, list, number, type Read, record, text } from "@/services/replies";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { kind } from "./kinds";
 
@@ -38,8 +38,8 @@ export const useItems = (query: string) =>
     // The city counts from 1. Its first page may be short although there is more.
     ask: (page, options) => api.wastes.search({ query, page: page + 1, perPage: PAGE }, options),
     shortPage: (page) => (page === 0 ? 0 : PAGE - 1),
-    read: from({ data: list(item), current_page: number }, ({ data, current_page }) =>
-      data.map((one, place) => ({ ...one, id: `${query} ${current_page}.${place}` })),
+    read: from({ data: list(counted(item)), current_page: number }, ({ data, current_page }) =>
+      data.map((one, place) => one && { ...one, id: `${query} ${current_page}.${place}` }),
     ),
     alerts: ["WASTES_SEARCH_NETWORK_FAILED_ERROR", "WASTES_SEARCH_NETWORK_UNKNOWN_ERROR"],
   });

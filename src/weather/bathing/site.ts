@@ -1,39 +1,39 @@
 import { DateTime } from "luxon";
 import { Common, settings } from "@/common";
-import { byKey, from, list, number, type Read, record, text } from "@/services/replies";
+import { byKey, filled, from, list, number, type Read, record, text } from "@/services/replies";
 import type { LatLng } from "@/ui/map";
 import { minutes } from "../codes";
 
 /** A bathing site. If a value is missing, it isn't shown. */
 export const bathingSite = record({
-  title: text,
-  address: text,
+  title: filled,
+  address: filled,
   /** Longitude and latitude. */
   center: from(list(number), ([longitude, latitude]): LatLng | undefined =>
     longitude !== undefined && latitude !== undefined ? { latitude, longitude } : undefined,
   ),
   /** 10:00 - 18:00 */
-  opening_hours: text,
+  opening_hours: filled,
   /** 01/06/2026 - 31/08/2026 */
-  season: text,
+  season: filled,
   /** The length of the shore. */
-  length: text,
+  length: filled,
   /** The sea or the lake where it is. */
-  area: text,
+  area: filled,
   classification: list(record({ year: text }, { img: text, status: text })),
   infrastructure: list(record({ name: text }, { img: text })),
-  organizer: text,
-  station: text,
-  rank: { value: text, quality_test_date: text, quality_next_test_date: text },
-  water_profile: text,
-  water_profile_url: text,
-  water_profile_download: text,
-  weather_date: text,
-  air_temperature: text,
-  water_temperature: text,
-  wind_speed: text,
+  organizer: filled,
+  station: filled,
+  rank: { value: filled, quality_test_date: filled, quality_next_test_date: filled },
+  water_profile: filled,
+  water_profile_url: filled,
+  water_profile_download: filled,
+  weather_date: filled,
+  air_temperature: filled,
+  water_temperature: filled,
+  wind_speed: filled,
   /** The colour of the flag, in Polish. */
-  flag: text,
+  flag: filled,
 });
 export interface BathingSite extends Read<typeof bathingSite> {
   id: string;

@@ -1,4 +1,4 @@
-import { byKey, flag, from, id, list, number, type Read, record, text } from "@/services/replies";
+import { byKey, filled, flag, from, id, list, number, type Read, record, text } from "@/services/replies";
 import type { LatLng } from "@/ui/map";
 import { discount } from "../discounts/discount";
 
@@ -14,7 +14,7 @@ export const partner = from(
       benefits: list(discount),
       description: text,
       stripped: text,
-      gallery: list({ name: text }),
+      gallery: list({ name: filled }),
       /** Times of day such as "08:00" under `1_from` and `1_to` for Monday, up to 7 for Sunday. */
       hours: byKey(text),
       is_open_24_7: flag,

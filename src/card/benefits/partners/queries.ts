@@ -1,6 +1,6 @@
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import { from, list } from "@/services/replies";
+import { counted, from, list } from "@/services/replies";
 import { idsToAsk } from "@/services/stored-ids";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { conditionsOf, FAVOURITES, type PartnerFilter } from "./filter";
@@ -9,8 +9,6 @@ import { type PartnerRecord, partner } from "./partner";
 const PAGE = 10;
 /** What `idsToAsk` gives when there are no favourites. */
 export const NO_FAVOURITES = "-1";
-
-const partnersIn = from({ partners: list(partner) }, ({ partners }) => partners);
 
 /** The partners that match the filter, page after page; or only the favourites. */
 export function usePartnerList(filter: PartnerFilter, onlyFavourites = false) {
@@ -26,7 +24,7 @@ export function usePartnerList(filter: PartnerFilter, onlyFavourites = false) {
       return api.cards.getPartners({ ...wanted, likedToSortWith, page, limit: PAGE }, options);
     },
     shortPage: PAGE - 1,
-    read: partnersIn,
+    read: from({ partners: list(counted(partner)) }, ({ partners }) => partners),
     alerts: ["CARDS_PARTNERS_NETWORK_FAILED_ERROR", "CARDS_PARTNERS_NETWORK_UKNOWN_ERROR"],
   });
 }
@@ -38,7 +36,7 @@ export function usePartnersOnMap(filter: PartnerFilter) {
     queryKey: ["partners", "map", wanted],
     staleTime: 5 * 60_000,
     ask: (options) => api.cards.getPartners({ ...wanted, limit: 0 }, options),
-    read: partnersIn,
+    read: from({ partners: list(partner) }, ({ partners }) => partners),
     alerts: ["CARDS_PARTNERS_FOR_MAP_NETWORK_FAILED_ERROR", "CARDS_PARTNERS_FOR_MAP_NETWORK_UKNOWN_ERROR"],
   });
 }

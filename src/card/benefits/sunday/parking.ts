@@ -1,6 +1,6 @@
 import { DateTime } from "luxon";
 import type { PitRequestStatus } from "@/card/holders";
-import { flag, number, type Read, record, text } from "@/services/replies";
+import { filled, flag, number, type Read, record, text } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
 import { isIssued } from "../own-card/situation";
 
@@ -9,8 +9,8 @@ export const country = record({}, { plate_code: text });
 export const platesInfo = record(
   {
     /** The period in which a new plate would be valid. */
-    possible_start_date: text,
-    max_end_date: text,
+    possible_start_date: filled,
+    max_end_date: filled,
   },
   {
     /** The plate can't be changed every Sunday. */

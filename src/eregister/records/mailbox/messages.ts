@@ -1,6 +1,18 @@
 import { DateTime } from "luxon";
 import { unclear } from "@/services/ask";
-import { flag, from, id, list, maybe, number, type Read, record, text } from "@/services/replies";
+import {
+  counted,
+  filled,
+  flag,
+  from,
+  id,
+  list,
+  maybe,
+  number,
+  type Read,
+  record,
+  text,
+} from "@/services/replies";
 import { type Id, isSameId } from "@/services/values";
 import { previewOf } from "../../parts/markup";
 import type { LibrusClient } from "../../pupil";
@@ -9,7 +21,7 @@ const attachment = record(
   {
     Id: id,
     /** The path that gives the address of the file. */
-    Url: text,
+    Url: filled,
   },
   { Name: text },
 );
@@ -25,22 +37,18 @@ const sentMessage = record(
     SendDate: number,
     Sender: record({ Id: id }),
     /** Some messages have `Receiver`, others `Receivers`. */
-    Receiver: list({ Id: id }),
-    Receivers: list({ Id: id }),
-    ReadDates: list(record({ ReceiverId: id }, { ReadDate: number })),
-    Labels: list({ Id: id }),
-    MessageFiles: list(attachment),
+    Receiver: maybe(list({ Id: id })),
+    Receivers: maybe(list({ Id: id })),
+    ReadDates: maybe(list(record({ ReceiverId: id }, { ReadDate: number }))),
+    Labels: maybe(list({ Id: id })),
+    MessageFiles: maybe(list(attachment)),
     inSended: flag,
     inTrash: flag,
   },
 );
 interface Sent extends Read<typeof sentMessage> {}
 
-export interface Message extends Sent {
-  /** A copy of `Id`, which `usePages` needs. */
-  id: Id;
-  isRead: boolean;
-}
+export type Message = ReturnType<typeof inList>;
 
 const label = record(
   { Id: id, Name: text },
@@ -52,7 +60,7 @@ const label = record(
 export interface MessageLabel extends Read<typeof label> {}
 
 const receiver = record({ Id: id, Label: text });
-const receiverGroup = record({ Label: text, Url: text });
+const receiverGroup = record({ Label: text, Url: filled });
 
 export interface ReceiverGroup extends Read<typeof receiverGroup> {
   /** Missing if they couldn't be loaded. */
@@ -149,22 +157,30 @@ interface MessagePage {
 
 export const beginning: Place = { part: 0, page: 1 };
 
-const receiversOf = ({ Receivers, Receiver }: Sent) => (Receivers.length > 0 ? Receivers : Receiver);
+const receiversOf = ({ Receivers, Receiver }: Sent) => (Receivers?.length ? Receivers : Receiver);
 
-const readBy = ({ accountId }: LibrusClient, message: Sent): Message => ({
+/** A message in full. What it lacks is known from its list. */
+const readBy = ({ accountId }: LibrusClient, message: Sent) => ({
   ...message,
+  /** A copy of `Id`, which `usePages` needs. */
   id: message.Id,
   Receivers: receiversOf(message),
-  isRead: message.ReadDates.some(
+  isRead: message.ReadDates?.some(
     ({ ReceiverId, ReadDate = 0 }) => isSameId(ReceiverId, accountId) && ReadDate > 0,
   ),
 });
+export type FullMessage = ReturnType<typeof readBy>;
+
+const inList = ({ Receivers = [], isRead = false, ...message }: FullMessage) => ({
+  ...message,
+  Receivers,
+  isRead,
+  Labels: message.Labels ?? [],
+  MessageFiles: message.MessageFiles ?? [],
+});
 
 /** A message that can't be read counts too: a page with fewer messages is the last one. */
-const messagePage = record(
-  {},
-  { Messages: list((sent, faults) => sentMessage(sent, faults) ?? null), errorMessage: text },
-);
+const messagePage = record({}, { Messages: list(counted(sentMessage)), errorMessage: text });
 
 /**
  * One page of a folder with the messages that match the filter, newest first, and the next position. The register
@@ -179,8 +195,8 @@ export async function tryGetMessages(
   const path = `/Messages?page=${page}&limit=${PAGE}${folders[folder][part]}&sort=date:desc`;
   const { Messages, errorMessage } = await client.get(path, messagePage);
   const next = Messages.length < PAGE ? { part: part + 1, page: 1 } : { part, page: page + 1 };
-  const found = Messages.flatMap((message) => (message ? readBy(client, message) : [])).filter((message) =>
-    passes(message, filter),
+  const found = Messages.flatMap((message) => (message ? inList(readBy(client, message)) : [])).filter(
+    (message) => passes(message, filter),
   );
   return {
     errorMessage,
@@ -194,7 +210,7 @@ const messageReply = record({}, { Message: sentMessage });
 export const messageIn = from(messageReply, ({ Message: message }) => message);
 
 /** Loading a message marks it as read. */
-export async function tryGetAndReadMessage(client: LibrusClient, id: Id): Promise<Message | undefined> {
+export async function tryGetAndReadMessage(client: LibrusClient, id: Id): Promise<FullMessage | undefined> {
   const { Message: message } = await client.get(`/Messages/${id}`, messageReply);
   return message && readBy(client, message);
 }
@@ -261,7 +277,7 @@ export async function tryFindSent(
     (message) =>
       plain(decoded(message.Subject)) === plain(subject) &&
       plain(decoded(message.Body)) === plain(body) &&
-      isAmong(receivers, receiversOf(message)),
+      isAmong(receivers, receiversOf(message) ?? []),
   );
   if (!same || same.length === 0) return same && null;
   return same.find(({ SendDate = 0 }) => SendDate > since - MARGIN) ?? unclear;

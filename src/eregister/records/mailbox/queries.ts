@@ -15,6 +15,7 @@ import {
 import {
   beginning,
   type Folder,
+  type FullMessage,
   type Message,
   type MessageFilter,
   tryGetAndReadMessage,
@@ -84,11 +85,11 @@ export function useOpenMessage(message: Message): Message {
 
 /** Whether a message was opened after its list was loaded. */
 export const isKnownAsRead = (client: LibrusClient, message: Message) =>
-  Boolean(answers.getQueryData<Message | null>(messageKey(client, message))?.isRead);
+  Boolean(answers.getQueryData<FullMessage | null>(messageKey(client, message))?.isRead);
 
 /** Shows labels that the register has accepted, before the message is loaded again. */
 export const showLabels = (client: LibrusClient, message: Message, ids: readonly Id[]) =>
-  answers.setQueryData<Message | null>(messageKey(client, message), (known) => ({
+  answers.setQueryData<FullMessage | null>(messageKey(client, message), (known) => ({
     ...(known ?? message),
     Labels: ids.map((Id) => ({ Id })),
   }));

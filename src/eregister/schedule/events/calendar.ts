@@ -1,4 +1,4 @@
-import { flag, from, id, list, number, type Read, record, text } from "@/services/replies";
+import { filled, flag, from, id, list, number, type Read, record, text } from "@/services/replies";
 import { isSameId } from "@/services/values";
 import {
   getById,
@@ -32,7 +32,7 @@ const sentEvent = record(
     AddDate: text,
     Room: text,
     Classroom: record({}, { Name: text }),
-    onlineLessonUrl: record({ url: text }, { text }),
+    onlineLessonUrl: record({ url: filled }, { text }),
     IsCancelled: flag,
     IsShifted: flag,
     Category: reference,
@@ -90,7 +90,7 @@ const kinds = {
 
 export type Kind = keyof typeof kinds;
 
-const entries = list(record({ Url: text }, { Id: id }));
+const entries = list(record({ Url: filled }, { Id: id }));
 const calendar = record(
   {},
   {
