@@ -196,8 +196,11 @@ for (const late of [false, true])
     const phone = start();
     await phone.open("Main");
     await phone.renewWindow(late);
-    await phone.open("Fillings");
-    expect(phone.common.isComponentFocused).toMatchObject({ Fillings: true });
+    await phone.open("SubmitBugReport");
+    expect(phone.common.isComponentFocused).toMatchObject({ SubmitBugReport: true });
+    await phone.type("Opis", "Na mapie brakuje przystanku");
+    phone.bringToFront(false);
+    await phone.until("The stored report", () => phone.files.has(DRAFTS));
   });
 
 test("a window that has gone asks the city for nothing", async ({ city, start }) => {

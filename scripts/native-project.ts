@@ -38,6 +38,11 @@ const activity = readFileSync("android/app/src/main/java/org/example/morvik/Main
 for (const hiding of ["setRecentsScreenshotEnabled(false)", "addFlags(secure)"])
   demand(activity.includes(hiding), "The task switcher would show a picture of the app");
 
+// Expo knows such a class by the name of its file.
+const search = "expo-modules-autolinking resolve --platform android --json".split(" ");
+const { stdout: modules } = spawnSync("npx", search, { encoding: "utf8" });
+demand(modules.includes('"city.system.SystemPackage"'), "Android could send a form twice");
+
 // Gradle's values for a build without the city's variables.
 const folder = mkdtempSync(`${tmpdir()}/app-config-`);
 const readByGradle = `node node_modules/expo-constants/scripts/getAppConfig.js . ${folder}`;

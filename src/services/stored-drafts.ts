@@ -89,6 +89,8 @@ export function removeStoredDrafts(): Promise<void> {
 
 /** Restores the drafts after a start, if Android had ended the app. Gives the place of the form, if it was open. */
 export async function restoreStoredDrafts(): Promise<Place | undefined> {
+  // Where Android has only made the window anew, nobody was told of the return.
+  isAway = false;
   const [sealed, secret] = await Promise.all([file.read(), secureStorage.get(KEY)]);
   if (!sealed && !secret) return;
   await remove();

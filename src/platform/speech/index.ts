@@ -27,6 +27,8 @@ export function speak(text: string, language: string, onEnd: () => void) {
 }
 
 export const stopSpeaking = () => {
+  // Android would load its voice, only to stop it.
+  if (turn === 0) return;
   turn += 1;
   Speech.stop();
 };

@@ -5,6 +5,7 @@ import { speak, stopSpeaking } from ".";
 vi.mock("expo-speech", () => ({ speak: vi.fn(), stop: vi.fn() }));
 
 test("a text that was stopped before its beginning isn't read", () => {
+  stopSpeaking();
   const begin = () => vi.mocked(Speech.speak).mock.lastCall?.[1]?.onStart?.();
   speak("Most Solny", "pl", () => {});
   begin();
