@@ -149,10 +149,15 @@ export async function enterPin(page: Page, pin: string) {
   for (const digit of pin) await page.getByRole("button", { name: digit, exact: true }).click();
 }
 
-/** Android ends the app, which keeps a draft, while another one is in front. */
-export async function endApp(page: Page, url: string, pin = "2468") {
+/** Android ends the app, which keeps a draft, while another one is in front: after `meanwhile` has changed what is kept. */
+export async function endApp(page: Page, url: string, pin = "2468", meanwhile?: () => unknown) {
+  const kept = () => page.evaluate(() => localStorage.getItem("file:drafts"));
   await leaveFor(page, 1000, async () => {
-    await expect.poll(() => page.evaluate(() => localStorage.getItem("file:drafts"))).toBeTruthy();
+    await expect.poll(kept).toBeTruthy();
+    const before = await kept();
+    meanwhile?.();
+    if (meanwhile) await expect.poll(kept).not.toBe(before);
+    await settled(page);
     await page.goto(url);
   });
   await enterPin(page, pin);

@@ -89,6 +89,27 @@ test("who signs out while a report can't be sent may stay, and finds it as it wa
   await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
 });
 
+test("who signs out while a report can't be deleted may stay", async ({ page, city }) => {
+  await openRoute(page, "Fillings", { mode: "my" });
+  await page.getByRole("button", { name: "Otwórz" }).first().click();
+  await page.getByRole("button", { name: "Usuń" }).click();
+  let answer = () => {};
+  const until = new Promise<void>((done) => {
+    answer = done;
+  });
+  city.faults.push({ path: "/api/fillings/delete", status: 404, until });
+  await page.getByRole("button", { name: "Potwierdzać" }).click();
+  await expect.poll(() => city.faults.length).toBe(1);
+  await signOut(page);
+  await expect(said(page, /^Trwa wysyłanie: usunięcie zgłoszenia\./)).toBeVisible();
+  answer();
+  await expect(said(page, /usun/)).toBeVisible();
+  await press(page, "OK");
+  await expect(said(page, "Miasto nie potwierdziło odbioru: usunięcie zgłoszenia.")).toBeVisible();
+  await press(page, "Anulować");
+  expect(await key(page)).toBeTruthy();
+});
+
 test("when the city ends the session, the author of a letter learns that it wasn't sent", async ({
   page,
   city,

@@ -258,6 +258,28 @@ test("a password forgotten at the lock is replaced, and ends the session", async
   expect(city.people.find("piotr@morvik.example")?.password).toBe(NEW_PASSWORD);
 });
 
+test("the way to a new password keeps neither its errors for the next page nor the address for the next person", async ({
+  page,
+  open,
+}) => {
+  await open({ at: "/?open=ForgotPassword" });
+  await press(page, "PRZYPOMNIJ HASŁO");
+  const error = page.getByText("Nie wprowadzileś adresu email.");
+  await expect(error).toBeVisible();
+  await page.getByRole("link", { name: "Otrzymałem kod PIN" }).click();
+  await expect(heading(page, "Zresetuj hasło")).toBeVisible();
+  await expect(error).toHaveCount(0);
+  await field(page, "Adres e-mail *").fill("piotr@morvik.example");
+  const leave = () => page.getByRole("button", { name: "Zamknij", exact: true }).click();
+  await leave();
+  await expect(heading(page, "Przypomnij hasło")).toBeVisible();
+  await expect(field(page, "Adres e-mail *")).toHaveValue("piotr@morvik.example");
+  await leave();
+  await expect(dashboard(page)).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("ForgotPassword"));
+  await expect(field(page, "Adres e-mail *")).toHaveValue("");
+});
+
 test("if the answer about the letter takes too long, one message says so", async ({ page, city, open }) => {
   const answer = city.hold("/api/users/reset");
   await open({ at: "/?open=ForgotPassword" });

@@ -124,6 +124,29 @@ test("if the form is left while a visit is being booked, a message confirms it, 
   expect(city.received("/api/reservations/make")).toHaveLength(1);
 });
 
+test("a visit that is confirmed while another app is in front is told, also after Android has ended the app", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openBooking(page, city, open);
+  await next(page);
+  await chooseMatter(page);
+  await chooseHour(page);
+  await next(page);
+  await page.getByRole("checkbox").click();
+  const answer = city.hold("/api/reservations/make");
+  await press(page, "REZERWUJ");
+  await endApp(page, city.url, "2468", answer);
+  await expect(page.getByRole("alertdialog")).toContainText("Numer rezerwacji: M101");
+  await press(page, "OK");
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await page.evaluate(() => window.phone?.open?.("Reservation"));
+  await next(page);
+  await expect(page.getByText("Ważne informacje")).toBeVisible();
+  expect(city.received("/api/reservations/make")).toHaveLength(1);
+});
+
 test("a booking that Android has ended comes back with its day and hour", async ({ page, city, open }) => {
   await openBooking(page, city, open);
   await next(page);

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { endApp, expect, press, test } from "./city";
+import { endApp, expect, press, settled, test } from "./city";
 
 const cell = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
@@ -98,6 +98,34 @@ test("a letter stays in the form until the city has it, and is sent once", async
       text: "Pojemnik na szkło jest pełny.",
     },
   ]);
+});
+
+test("a letter that may have arrived keeps its warning through restarts, until it is changed", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open(section);
+  await cell(page, "Kontakt").click();
+  const text = page.getByRole("textbox", { name: "Treść *" });
+  await page.getByRole("textbox", { name: "Imię nazwisko *" }).fill("Jan Wilk");
+  await page.getByRole("textbox", { name: "Adres e-mail *" }).fill("jan@morvik.example");
+  await text.fill("Pojemnik na szkło jest pełny.");
+  city.hold("/api/wastes/contact");
+  await press(page, "WYŚLIJ WIADOMOŚĆ");
+  for (let restart = 0; restart < 2; restart++) {
+    await endApp(page, city.url, "");
+    await expect(said(page, mayHaveArrived)).toBeVisible();
+    await press(page, "OK");
+    await expect(text).toHaveValue("Pojemnik na szkło jest pełny.");
+    await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  }
+  await text.fill("Pojemnik na papier jest pełny.");
+  await endApp(page, city.url, "");
+  await expect(text).toHaveValue("Pojemnik na papier jest pełny.");
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
 test("a request is looked up by its number", async ({ page, city, open }) => {

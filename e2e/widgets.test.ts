@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, expect, test } from "./city";
+import { dashboard, expect, leaveFor, test } from "./city";
 
 test.use({ hasTouch: true });
 
@@ -39,6 +39,30 @@ test("a button does nothing once its screen has closed", async ({ page, open }) 
   await page.clock.runFor(2000);
   await expect(dashboard(page)).toBeVisible();
   await expect(page.getByRole("heading", { name: "Rejestracja" })).toHaveCount(0);
+});
+
+test("what a button sends isn't lost when its sender leaves at once", async ({ page, city, open }) => {
+  const sent = () => city.received("/api/guest/contact").map(({ body }) => body?.subject);
+  const ways = {
+    back: () => page.keyboard.press("Escape"),
+    arrow: () => button(page, "Wróć").dispatchEvent("click"),
+    "another app": () => leaveFor(page, 500),
+  };
+  await page.clock.install();
+  for (const [way, leave] of Object.entries(ways)) {
+    await open({ at: "/?open=Contact" });
+    await page.getByRole("textbox", { name: "Adres e-mail *" }).fill("jan@morvik.example");
+    await page.getByRole("textbox", { name: "Temat *" }).fill(way);
+    await page.getByRole("textbox", { name: "Treść *" }).fill("Proszę o nową kartę.");
+    await page.getByRole("checkbox", { name: "Zgadzam się na kontakt" }).click();
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await button(page, "WYŚLIJ").dispatchEvent("click");
+    await leave();
+    await expect.poll(sent).toContain(way);
+    await page.clock.resume();
+    await expect(page.getByRole("alertdialog")).toContainText("Twoja wiadomość została wysłana");
+  }
+  expect(sent()).toHaveLength(3);
 });
 
 test("a field takes over a value that arrives late, unless something was typed", async ({ page, open }) => {

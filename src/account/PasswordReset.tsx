@@ -22,9 +22,9 @@ interface Props {
   onDone: () => void;
 }
 
-/** The way to a new password. The user leaves the app for the code, which comes by e-mail. */
+/** The way to a new password. The next person who takes the phone doesn't find the address. */
 export const useNewPassword = () =>
-  useForm("PasswordReset", { email: "", password: "", passwordRepeat: "", pin: "" });
+  useForm("PasswordReset", { email: "", password: "", passwordRepeat: "", pin: "" }, { isForgotten: true });
 
 /** Sets a new password with the code from the city's letter. */
 export function NewPasswordForm({ onClose, onDone }: Props) {

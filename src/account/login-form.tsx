@@ -32,7 +32,7 @@ export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSigne
   const { t } = useLang("auth");
   const { navigation, setAlert } = useScreen();
   // The next person who takes the phone doesn't find the address.
-  const form = useForm("Login", { email: "", password: "" }, { isForgotten: true });
+  const form = useForm("Query Login", { email: "", password: "" }, { isForgotten: true });
   const [isAsking, setAsking] = useState(false);
 
   const login = async () => {

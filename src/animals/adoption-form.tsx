@@ -70,7 +70,10 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
       ["ANIMALS_SUBMIT_NETWORK_FAILED_ERROR", "ANIMALS_SUBMIT_NETWORK_UNKNOWN_ERROR"],
       from({ status: number }, ({ status }) => isDone(status)),
     );
-    if (problem) return Common.setAlert({ alert: problem.alert });
+    if (problem) {
+      Common.setAlert({ alert: problem.alert });
+      return problem;
+    }
     form.end();
     Common.setAlert({ alert: t.text("ANIMALS_SUBMIT_SUCCESS", "alerts"), onSettled: leave });
   };

@@ -1,4 +1,5 @@
 import { Common } from "@/common";
+import { followDrafts } from "@/services/stored-drafts";
 import { type AlertRequest, isKnownSilent, isSilent, tagOf } from "@/ui/balloon";
 import { catchDoubleTap, dropWaitingTaps } from "@/ui/button/double-tap";
 import { onFocusChange } from "@/ui/screen/focus";
@@ -68,6 +69,10 @@ export class Alerts {
   install() {
     Common.setAlert = this.setAlert;
     Common.isAlert = () => this.showing?.alert || this.showing?.question;
+    Common.unreadResults = () =>
+      this.requests
+        .filter((one) => !one.whenFocused && !isQuestion(one) && !tagOf(one) && this.isForCurrentUser(one))
+        .map(({ alertTitle, alert }) => ({ alertTitle, alert }));
     Common.isNoNetworkAlert = () => Boolean(this.noNetwork);
     Common.closeAlertOrExecute = this.closeAlertOrExecute;
     return onFocusChange(this.onFocusChange);
@@ -94,6 +99,7 @@ export class Alerts {
     if ((!request.alert && !isQuestion(request)) || isOrphaned(request)) return request.onSettled?.(false);
     const { current } = this;
     this.requests.push(request);
+    followDrafts();
     if (this.noNetwork || !canBeSeen(request)) return;
     if (current && mustBeRead(current) && request.question !== false) return;
     this.current = request;

@@ -137,7 +137,7 @@ function RemoveButton({ childId, permissionId }: { childId: Id; permissionId: Id
     if (!(await isConfirmed())) return;
     const { problem } = await changePermissions(t, childId, {
       act: "REMOVE",
-      what: `REMOVE permission ${childId} ${permissionId}`,
+      what: `Permission withdrawn ${childId} ${permissionId}`,
       find: findIn(childId, (permissions) => permissions.every(({ id }) => !isSameId(id, permissionId))),
       send: () => api.children.deletePermission({ childId, permissionId }),
     });

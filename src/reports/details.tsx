@@ -63,7 +63,7 @@ function DeleteButton({ id, leadsOut }: { id: Report["id"]; leadsOut: boolean })
     if (!(await confirm(t.text("FILLING_REMOVE_QUESTION_TITLE"), question, name))) return;
     setDeleting(true);
     const { problem } = await deliver(t, {
-      what: `Delete report ${id}`,
+      what: `FillingsDelete ${id}`,
       send: () => api.fillings.delete(id),
       alerts: ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
       read: from({ success: number }, ({ success }) => success >= 0 || null),

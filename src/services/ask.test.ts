@@ -52,7 +52,7 @@ test.each<[what: string, end: object, outcome: object]>([
 test("after a doubt the city is asked first, and the request repeated only if the city doesn't have it", async () => {
   let found: number | null | undefined;
   const send = vi.fn(async () => Promise.reject(new RequestFailure("in doubt")));
-  const letter = () => deliver(t, { what: "letter", send, alerts: [FAILED], find: async () => found });
+  const letter = () => deliver(t, { what: "Letter", send, alerts: [FAILED], find: async () => found });
 
   expect((await letter()).problem).toMatchObject(IN_DOUBT);
   expect((await letter()).problem).toMatchObject(IN_DOUBT);
@@ -100,7 +100,7 @@ test("a settled failure leaves no doubt, and each attempt is looked for with wha
 
 test("where the city can't tell, the user is warned once, and the next attempt sends", async () => {
   const send = vi.fn(async () => Promise.reject(new RequestFailure("in doubt")));
-  const visit = () => deliver(t, { what: "visit", send, alerts: [FAILED], find: async () => unclear });
+  const visit = () => deliver(t, { what: "Reservation", send, alerts: [FAILED], find: async () => unclear });
   expect((await visit()).problem).toMatchObject(IN_DOUBT);
   expect(send).toHaveBeenCalledTimes(1);
   expect((await visit()).problem).toMatchObject(IN_DOUBT);
@@ -114,7 +114,7 @@ test("what is in doubt about one person's button isn't about the next one's", as
     answer = done;
   });
   const vote = (find: () => Promise<number | undefined>) =>
-    deliver(t, { what: "vote", send, alerts: [FAILED], find });
+    deliver(t, { what: "Vote", send, alerts: [FAILED], find });
   const first = vote(() => late);
   await vi.waitFor(() => expect(send).toHaveBeenCalledTimes(1));
   announce("ends");

@@ -3,7 +3,7 @@ import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import type { Doubt } from "./drafts";
 import { type Reply as Came, RequestFailure, type RequestOptions, type Why } from "./http";
 import { readReply } from "./replies";
-import { onSession, sending } from "./session";
+import { onSession, type Sent, sending } from "./session";
 import { errorsIn } from "./text";
 
 /** Why there is no usable answer. */
@@ -100,7 +100,7 @@ interface Sender {
 const buttons = new Map<string, Sender>();
 for (const moment of ["begins", "ends"] as const) onSession(moment, () => buttons.clear());
 
-function senderOf(what: Sender | string): Sender {
+function senderOf(what: Sender | Sent): Sender {
   if (typeof what !== "string") return what;
   const sender = buttons.get(what) ?? {};
   buttons.set(what, sender);
@@ -109,7 +109,7 @@ function senderOf(what: Sender | string): Sender {
 
 export interface Inquiry<Answer, Before = unknown> {
   /** The form, or the name of what a single button does. */
-  what: Sender | string;
+  what: Sender | Sent;
   /**
    * Asks the city for the result of what is in doubt: gives the answer as if it had come, `null` if the city doesn't have
    * it, and nothing if it doesn't answer. Pass the options on to the request.

@@ -22,6 +22,8 @@ export function openDraft<Values extends object>(purpose: string, first: Values)
   const values = Object.assign({ ...first }, ...(sent ? [sent] : earlier).map(({ typed }) => typed));
   const draft = new Draft(purpose, first, values);
   draft.doubt = sent?.doubt;
+  draft.isUnconfirmed = earlier.some(({ isUnconfirmed }) => isUnconfirmed);
+  draft.hasWarned = earlier.every(({ hasWarned }) => hasWarned);
   drafts = [...drafts.filter((one) => !earlier.includes(one)), draft as Draft];
   return draft;
 }
@@ -32,6 +34,10 @@ export class Draft<Values extends object = object> {
   isBeingSent = false;
   /** Until this is settled, the values are those that were sent, and can't be changed. */
   doubt?: Doubt;
+  /** What the city may have, although it can't be asked about it (`ask()`), as JSON. */
+  private unconfirmed?: string;
+  /** The user has been told that since the app's start. */
+  hasWarned = true;
   /** The values of an untouched form as JSON: a form may write into the records that it begins with. */
   private readonly untouched: Record<string, string | undefined>;
 
@@ -74,6 +80,19 @@ export class Draft<Values extends object = object> {
     return Object.fromEntries(changed) as Partial<Values>;
   }
 
+  /** The city may have what the form holds, but can't be asked. This ends when the user sends or changes it. */
+  get isUnconfirmed() {
+    return this.unconfirmed !== undefined && this.unconfirmed === this.entered;
+  }
+
+  set isUnconfirmed(isUnconfirmed: boolean) {
+    this.unconfirmed = isUnconfirmed ? this.entered : undefined;
+  }
+
+  private get entered() {
+    return JSON.stringify({ ...this.typed, way: undefined });
+  }
+
   get isBegun() {
     return Object.keys(this.typed).length > 0;
   }
@@ -102,6 +121,7 @@ export interface BegunDraft {
   screen?: string;
   typed: object;
   isBeingSent: boolean;
+  isUnconfirmed: boolean;
   doubt?: Doubt;
 }
 
@@ -116,15 +136,25 @@ export const frontScreen = () => {
 export const begunDrafts = (): BegunDraft[] =>
   drafts
     .filter(({ owner }) => owner === Common.user_id)
-    .map(({ purpose, screen, typed, isBeingSent, doubt }) => ({ purpose, screen, typed, isBeingSent, doubt }))
+    .map(({ purpose, screen, typed, isBeingSent, isUnconfirmed, doubt }) => ({
+      purpose,
+      screen,
+      typed,
+      isBeingSent,
+      isUnconfirmed,
+      doubt,
+    }))
     .filter(({ typed, isBeingSent, doubt }) => isBeingSent || doubt || Object.keys(typed).length > 0);
 
 /** Restores a draft from before the app's start. */
-export function restoreDraft({ purpose, screen, typed, doubt }: BegunDraft) {
+export function restoreDraft({ purpose, screen, typed, isBeingSent, isUnconfirmed, doubt }: BegunDraft) {
   const untouched = Object.fromEntries(Object.keys(typed).map((name) => [name, undefined]));
   const draft = new Draft(purpose, untouched, typed, screen);
   draft.doubt = doubt?.alert ? undefined : doubt;
+  draft.isUnconfirmed = isUnconfirmed || (isBeingSent && !doubt);
+  draft.hasWarned = false;
   drafts.push(draft);
+  return draft;
 }
 
 onSession("begins", () => {

@@ -10,7 +10,7 @@ import { getProfile, storeAcceptedPin } from "./session";
  */
 export async function setPin(t: Translator, pin: string | false): Promise<Problem | undefined> {
   const { problem } = await deliver(t, {
-    what: "PIN",
+    what: "Pin",
     send() {
       // After a change in doubt, the phone has just learned which one the city has.
       const current = Common.pin || "";

@@ -1,3 +1,4 @@
+import type { AESEncryptionKey } from "expo-crypto";
 import { DateTime } from "luxon";
 import { Common } from "@/common";
 import { getTranslateDirect } from "@/i18n";
@@ -15,35 +16,58 @@ export interface Place {
   params?: object;
 }
 
+declare module "@/common" {
+  interface CommonRecord {
+    /** The messages about what the user has sent, such as the number of an order, that haven't been read. */
+    unreadResults: () => Result[];
+  }
+}
+
+type Result = Record<"alertTitle" | "alert", string | false | undefined>;
+
 /** What was being written when the app went to the background, and the screen to go on with, if it was open. */
 interface Kept {
   owner?: string | null;
   place?: Place;
   drafts: BegunDraft[];
+  results: Result[];
 }
 
 /** Another app is in front, or about to be. */
 let isAway = false;
 /** Storing and removing take a while, and come in the order in which they were asked for. */
 let last: Promise<void> = Promise.resolve();
+let isWaiting = false;
+/** It stays the same while the app is away: if Android ends it between two files, the first one can still be read. */
+let key: AESEncryptionKey | undefined;
 
 /**
  * Stores the drafts while another app is in front, and only then: with little memory, Android often ends the app while
  * the camera is open. They are encrypted with a key in the phone's secure storage.
  */
 export function storeDrafts(): Promise<void> {
-  if (!isAway)
-    last = last
-      .then(keep)
-      .catch(remove)
-      .catch(() => {});
-  isAway = true;
+  if (!isAway) {
+    isAway = true;
+    followDrafts();
+  }
   return last;
 }
 
+/** Call this when a form has changed, or the result of one has come: that may happen while another app is in front. */
+export function followDrafts() {
+  if (!isAway || isWaiting) return;
+  isWaiting = true;
+  last = last
+    .then(keep)
+    .catch(remove)
+    .catch(() => {});
+}
+
 async function keep() {
+  isWaiting = false;
   const begun = begunDrafts();
-  if (begun.length === 0) return;
+  const results = Common.unreadResults?.() ?? [];
+  if (begun.length === 0 && results.length === 0) return remove();
   const { routes = [] } = Common.navigation?.getState() ?? {};
   // Other screens may lie over the form, such as the rules that the user is reading. Under the dashboard, it was left.
   const open = routes.slice(routes.findLastIndex(({ name }) => name === "Main") + 1);
@@ -55,13 +79,16 @@ async function keep() {
     owner: Common.user_id,
     place: isReachable ? place : { name: "Login" },
     drafts: begun,
+    results,
   };
   const { AESEncryptionKey, aesEncryptAsync } = await import("expo-crypto");
-  const key = await AESEncryptionKey.generate();
+  if (!key) {
+    key = await AESEncryptionKey.generate();
+    await secureStorage.set(KEY, await key.encoded("base64"));
+  }
   // The engine's own functions, since there may be many megabytes.
   const text = encodeURIComponent(JSON.stringify(kept, storable));
   const sealed = await aesEncryptAsync(btoa(text), key);
-  await secureStorage.set(KEY, await key.encoded("base64"));
   await file.write(await sealed.combined());
 }
 
@@ -77,6 +104,7 @@ const restored = (_: string, value: { DateTime?: string } | null) =>
   value?.DateTime ? DateTime.fromISO(value.DateTime) : value;
 
 async function remove() {
+  key = undefined;
   await Promise.all([secureStorage.remove(KEY), file.remove()]);
 }
 
@@ -102,17 +130,27 @@ export async function restoreStoredDrafts(): Promise<Place | undefined> {
   // Android's cipher may leave zeros behind the text.
   const kept: Kept = JSON.parse(text.slice(0, text.lastIndexOf("}") + 1), restored);
   if (kept.owner !== Common.user_id) return;
-  const { place, drafts } = kept;
-  drafts.forEach(restoreDraft);
+  const { place, drafts, results } = kept;
+  const begun = drafts.map((draft) => ({ ...draft, open: restoreDraft(draft) }));
   const t = await getTranslateDirect("alerts");
-  // What was in doubt before, the user knows.
-  for (const { isBeingSent, doubt, purpose: what } of drafts)
-    if (isBeingSent)
-      Common.setAlert({
-        alertTitle: !doubt?.alert && capitalize(namesOf(t, [{ what }])),
-        alert: t.text(doubt?.alert ?? "NETWORK_MAY_HAVE_ARRIVED"),
-        // Over the lock too: it may be about what unlocks the app.
-        whenFocused: doubt?.alert && "forced",
-      });
+  // What was in doubt before, the user knows, unless the message about it wasn't read.
+  const isNews = results.some(({ alert }) => alert === t.text("NETWORK_MAY_HAVE_ARRIVED"));
+  for (const { open, ...draft } of begun) {
+    if (!draft.isBeingSent && !(isNews && (draft.isUnconfirmed || draft.doubt))) continue;
+    open.hasWarned = true;
+    await warn(draft);
+  }
+  for (const result of results) Common.setAlert(result);
   return place;
+}
+
+/** Says that the city may have what was sent. */
+export async function warn({ purpose: what, doubt }: Pick<BegunDraft, "purpose" | "doubt">) {
+  const t = await getTranslateDirect("alerts");
+  Common.setAlert({
+    alertTitle: !doubt?.alert && capitalize(namesOf(t, [{ what }])),
+    alert: t.text(doubt?.alert ?? "NETWORK_MAY_HAVE_ARRIVED"),
+    // Over the lock too: it may be about what unlocks the app.
+    whenFocused: doubt?.alert && "forced",
+  });
 }

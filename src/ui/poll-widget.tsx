@@ -99,7 +99,13 @@ function PollCard({ poll }: { poll: Poll }) {
         />
       ))}
       <View style={styles.buttons}>
-        <AppButton mode="blue.little" style={styles.button} text={t.text("polls.vote")} onPress={vote} />
+        <AppButton
+          mode="blue.little"
+          style={styles.button}
+          text={t.text("polls.vote")}
+          sends
+          onPress={vote}
+        />
         <AppButton
           mode="blue.little"
           style={styles.button}

@@ -44,7 +44,7 @@ export function PersonStep({ form, person }: StepProps) {
     if (!isComplete || !matter || !day || !hour) return;
     const visit = { categoryId: matter.id, day: dayText(day), timeFrame: hour, name, email, phone };
     const { data, problem } = await deliver(t, {
-      what: `Visit ${choice}`,
+      what: `Reservation ${choice}`,
       send: () => api.reservations.make(visit),
       alerts: ["RESERVATION_NETWORK_FAILED_ERROR", "RESERVATION_NETWORK_UKNOWN_ERROR"],
       read: from(bookedVisit, (visit) => isDone(visit.status) && visit),
@@ -58,7 +58,10 @@ export function PersonStep({ form, person }: StepProps) {
       },
     });
     renewDays();
-    if (problem) return Common.setAlert({ alert: problem.alert, onSettled: () => form.go("summary") });
+    if (problem) {
+      Common.setAlert({ alert: problem.alert, onSettled: () => form.go("summary") });
+      return problem;
+    }
     const made = { ...data, choice, date: data.date || visit.day, time: data.time || hour };
     form.set({ booked: made, hasAgreed: false });
     form.end(confirmationOf(t, made));

@@ -91,6 +91,7 @@ function Letter() {
     if (problem) form.showErrors(problem.errors);
     else form.end();
     Common.setAlert({ alert: problem ? problem.alert : t.text("WASTES_CONTACT_SUCCESS", "alerts") });
+    return problem;
   };
 
   return (

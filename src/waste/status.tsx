@@ -46,7 +46,7 @@ const find = async (number: string): Promise<Found> => ({
 export function WastesStatus() {
   const { t } = useLang("wastes");
   const { setAlert } = useScreen();
-  const form = useForm("WastesStatus", { number: "" });
+  const form = useForm("Query WastesStatus", { number: "" });
   const [found, setFound] = useState<Found>();
   const isThere = useIsThere();
   const look = async () => {

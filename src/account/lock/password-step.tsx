@@ -11,7 +11,7 @@ import { useBack, useScreen, useSignal } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
 import { LetterForm } from "../ForgotPassword";
 import { ArrowLink } from "../form-page";
-import { NewPasswordForm } from "../PasswordReset";
+import { NewPasswordForm, useNewPassword } from "../PasswordReset";
 import { LockPage } from "./lock-page";
 
 interface Props {
@@ -39,6 +39,8 @@ export function PasswordStep({ name, onForgot, ...props }: Props) {
   useCaption({ name: names[step] });
   useBack(() => setStep(step === "letter" ? "password" : "letter"), step !== "password");
   const endSession = useEndOfSession();
+  // The address goes along from one step to the next.
+  useNewPassword();
 
   if (step === "letter") return <LetterForm onCode={() => setStep("new password")} />;
   if (step === "new password") return <NewPasswordForm onDone={endSession} />;
@@ -63,7 +65,7 @@ type PageProps = Required<Pick<Props, "onForgot">> & Omit<Props, "name" | "onFor
 function PasswordPage(props: PageProps) {
   const { t } = useLang("auth");
   const { setAlert } = useScreen();
-  const form = useForm("Unlocking", { password: "" });
+  const form = useForm("Query Unlocking", { password: "" });
   const [isChecking, setChecking] = useState(false);
   const newSignal = useSignal();
 

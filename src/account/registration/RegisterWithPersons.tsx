@@ -5,7 +5,7 @@ import { translateDefault } from "@/i18n";
 import { messageOf, type Problem } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
-import { logout } from "@/services/session";
+import { logout, type Purpose } from "@/services/session";
 import { useForm } from "@/ui/form";
 import { Settled } from "@/ui/form/settled";
 import { ScreenLayout, screen } from "@/ui/screen";
@@ -43,12 +43,12 @@ const pages: Record<PageName, ComponentType> = {
 /** Registers a person or a household, or completes an account that has no person yet. */
 export default screen("RegisterWithPersons", ({ needAddPerson, email, password }) => {
   const account = needAddPerson ? { email, password } : undefined;
-  const purpose = account ? `Complete ${email ?? "my account"}` : "Register";
+  const purpose: Purpose = account ? `Complete ${email ?? "my account"}` : "Register";
   // Each account has a registration of its own, also if the screen is open already for another one.
   return <Wizard key={purpose} purpose={purpose} account={account} />;
 });
 
-function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAccount }) {
+function Wizard({ purpose, account }: { purpose: Purpose; account?: UnfinishedAccount }) {
   const { t } = useLang("auth");
   const { navigation, name, leave } = useScreen();
   const { reloadProfile } = useProfile();

@@ -85,7 +85,8 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
     const { text } = t.in("alerts");
     if (problem) {
       form.showErrors(problem.errors);
-      return Common.setAlert(messageOf(problem, text("CONTACT_NETWORK_FAILED_ERROR_TITLE")));
+      Common.setAlert(messageOf(problem, text("CONTACT_NETWORK_FAILED_ERROR_TITLE")));
+      return problem;
     }
     form.end();
     Common.setAlert({

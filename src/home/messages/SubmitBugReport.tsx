@@ -89,7 +89,8 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     const { problem } = await ask(t, api.contact.submitBugReport(report), ["BUGREPORT_CANT_SEND"]);
     if (problem) {
       form.showErrors(problem.errors);
-      return Common.setAlert(messageOf(problem, t.text("TITLE_ERROR", "alerts")));
+      Common.setAlert(messageOf(problem, t.text("TITLE_ERROR", "alerts")));
+      return problem;
     }
     form.end(t.text(`report.${thanks[kind]}`));
   };

@@ -1,8 +1,15 @@
-import { type Translator, translateDefault } from "@/i18n";
+import type { TextKey, Translator } from "@/i18n";
+
+type BeginsWith<Word extends string> = Word | `${Word} ${string}`;
+
+/** What a button sends, or a form. Its first word is the key of its name in `sent` (`i18n/pl/common.ts`). */
+export type Sent = BeginsWith<Exclude<TextKey<"common", "sent">, "other">>;
+
+/** The purpose of a form. One that changes nothing at the city, such as a search, needs no name: it begins with "Query". */
+export type Purpose = Sent | BeginsWith<"Query">;
 
 /** What the user has sent with a button. */
 interface Sending {
-  /** The purpose of a form, or the name of a delivery. Its first word is the key of its name in `sent`. */
   what?: string;
   /** Whether the city has confirmed it, once it is over. */
   arrives: Promise<boolean>;
@@ -22,14 +29,13 @@ const nameOf = (t: Translator, what = "") => {
  */
 export function sending<End>(
   act: Promise<End>,
-  what?: string,
+  what?: Purpose,
   hasArrived: (end: End) => boolean = () => true,
 ): Promise<End> {
-  // A form without a name, such as that of a search, only has to end.
-  const isNameless = Boolean(what && !nameOf(translateDefault, what));
+  const isQuery = Boolean(what?.startsWith("Query"));
   const arrives = act.then(
-    (end) => isNameless || hasArrived(end),
-    () => isNameless,
+    (end) => isQuery || hasArrived(end),
+    () => isQuery,
   );
   const one = { what, arrives };
   underWay.add(one);

@@ -6,6 +6,7 @@ import { type HttpRequest, httpRequest } from "../http";
 import { setPin } from "../pin";
 import { CommonTools } from "../tools";
 import { getProfile } from "./profile";
+import { sending } from "./sending";
 import { beginSession, logout, onSession } from "./session";
 
 let answer: () => Promise<Response>;
@@ -52,6 +53,24 @@ test("a session that the city has ended ends here at once, even if signing out t
   expect(heard).toEqual(["ends"]);
   expect(fetched.mock.calls.flat()).toContainEqual(expect.stringContaining("/logout"));
   await vi.waitFor(() => expect(said.mock.calls).toEqual([["Wylogowano"]]));
+});
+
+test("who decides to stay is told if the city has ended the session meanwhile", async () => {
+  const asked = new Promise<(isSure: boolean) => void>((ask) => {
+    Common.setAlert = ({ alert, question, onSettled }) => {
+      said(alert);
+      if (question && onSettled) ask(onSettled);
+    };
+  });
+  sending(Promise.resolve(), "Letter", () => false);
+  const end = logout({ noOkMessage: true });
+  const decide = await asked;
+  Common.tools.endByCity();
+  decide(false);
+  expect(await end).toBe(true);
+  await vi.waitFor(() =>
+    expect(said).toHaveBeenLastCalledWith(expect.stringMatching(/^Wylogowano\s+Miasto.*wiadomość/)),
+  );
 });
 
 test("a sign-out that the city answers with the end of the session is sent once", async () => {

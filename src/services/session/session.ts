@@ -98,7 +98,8 @@ async function signOut({ noOkMessage }: { noOkMessage?: boolean }): Promise<bool
   const end = untilSent();
   const hasToWait = await sayWhatIsSent();
   const missing = await end;
-  if (missing.length > 0 && !isOver() && !(await isToBeLeft(missing))) return false;
+  // The city may end it while the question is open, too.
+  if (missing.length > 0 && !isOver() && !(await isToBeLeft(missing)) && !isOver()) return false;
   if (!isOver()) {
     const failure = await endAtCity(Common.token).then(
       () => undefined,
@@ -110,7 +111,7 @@ async function signOut({ noOkMessage }: { noOkMessage?: boolean }): Promise<bool
     }
     if (!isOver()) endSession();
   }
-  if (!noOkMessage || hasToWait) sayGoodbye(missing);
+  if (!noOkMessage || hasToWait || missing.length > 0) sayGoodbye(missing);
   return true;
 }
 

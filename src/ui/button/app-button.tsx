@@ -76,6 +76,11 @@ interface Props {
   highlighted?: boolean;
   /** Ignores taps, and shows that something is on its way. */
   loading?: boolean;
+  /**
+   * What it sends isn't lost if the user goes back before it acts: then it acts first. That is so for each button with
+   * `loading`.
+   */
+  sends?: boolean;
   /** Ignores taps. The look stays: a button that is to look inactive takes the mode "disabled" or "dark" too. */
   disabled?: boolean;
 }
@@ -141,8 +146,12 @@ export function AppButton(props: Props) {
   );
 }
 
-/** From a tap until its action has ended, further taps are ignored. If the button is removed before, nothing happens. */
-function useAction({ text, onPress: action, onPressInstant: isInstant }: Props) {
+/**
+ * From a tap until its action has ended, further taps are ignored. If the button is removed before it has begun, nothing
+ * happens.
+ */
+function useAction({ text, onPress: action, onPressInstant: isInstant, ...props }: Props) {
+  const sends = props.sends ?? props.loading !== undefined;
   const tapped = useLastTap(text);
   const navigation = useNavigation();
   const isPageShown = usePageShown();
@@ -164,8 +173,9 @@ function useAction({ text, onPress: action, onPressInstant: isInstant }: Props) 
       isInstant ? 0 : ACTION_AFTER,
       () => run(),
       () => setActing(false),
+      sends,
     );
-  }, [isActing, isInstant]);
+  }, [isActing, isInstant, sends]);
   return { isActing, act: () => setActing(true) };
 }
 

@@ -2,6 +2,7 @@ import type { PictureName } from "@assets/pictures";
 import type { ComponentProps } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { inTurn } from "./double-tap";
 import { IconButton } from "./icon-button";
 
 interface Props extends Pick<ComponentProps<typeof IconButton>, "ref" | "isOn"> {
@@ -39,7 +40,7 @@ export function CloseButton({ ref, onPress, style }: Pick<Props, "ref" | "onPres
       ref={ref}
       icon="common/close"
       label={t.text("acc_close")}
-      onPress={onPress}
+      onPress={onPress && inTurn(onPress)}
       style={[styles.corner, style]}
     />
   );

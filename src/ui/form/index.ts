@@ -1,7 +1,9 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { Common } from "@/common";
+import type { Problem } from "@/services/ask";
 import { type Doubt, type Draft, frontScreen, isSecret, openDraft } from "@/services/drafts";
-import { onSession, sending } from "@/services/session";
+import { onSession, type Purpose, sending } from "@/services/session";
+import { followDrafts, warn } from "@/services/stored-drafts";
 import { Changes } from "../changes";
 import { useBack, useIsInSight } from "../screen/use-screen";
 import { FormFields, type TextsOf } from "./form-fields";
@@ -16,6 +18,7 @@ let changed = 0;
 function announce() {
   changed += 1;
   changes.announce();
+  followDrafts();
 }
 
 /**
@@ -39,7 +42,7 @@ export class Form<Values extends object> extends FormFields<Values> {
   private readonly parts = new WeakMap<object, unknown>();
 
   constructor(
-    readonly purpose: string,
+    readonly purpose: Purpose,
     first: Values,
     private readonly draft: Draft<Values> = openDraft(purpose, first),
   ) {
@@ -98,7 +101,7 @@ export class Form<Values extends object> extends FormFields<Values> {
 
   /**
    * Sends the form. One in doubt isn't sent: the city is asked what became of it. Without `act` only that is done, and nobody
-   * waits for it.
+   * waits for it. If `act` used `ask()`, it gives the problem: what may have arrived is told again after a restart.
    */
   send = async (act?: () => unknown) => {
     const settle = this.doubt && this.settle;
@@ -109,7 +112,8 @@ export class Form<Values extends object> extends FormFields<Values> {
     this.draft.isBeingSent = true;
     announce();
     try {
-      await sending(Promise.resolve(run()), this.purpose, () => this.draft.hasEnded);
+      const end = await sending(Promise.resolve(run()), this.purpose, () => this.draft.hasEnded);
+      this.draft.isUnconfirmed = !this.doubt && (end as Problem | undefined)?.why === "in doubt";
     } finally {
       this.isSending = false;
       this.isSettling = false;
@@ -161,12 +165,16 @@ export class Form<Values extends object> extends FormFields<Values> {
   }
 
   /** A page shows the form. Returns the function that ends this. */
-  startShowing() {
+  startShowing(isForgotten?: boolean) {
     this.pagesShown += 1;
     this.draft.screen = frontScreen()?.name;
     this.isEndSeen = true;
+    if (this.draft.isUnconfirmed && !this.draft.hasWarned) warn(this);
+    this.draft.hasWarned = true;
     return () => {
       this.pagesShown -= 1;
+      // Another page with this form is about another matter, such as a code in place of a password.
+      if (isForgotten) this.clearErrors(...Object.keys(this.draft.values));
     };
   }
 
@@ -198,7 +206,7 @@ onSession("begins", () => {
 /** Each value is there from the beginning: what isn't can't be set later. */
 export type Complete<Values> = { [Name in keyof Required<Values>]: Values[Name] };
 
-export function formOf<Values extends object>(purpose: string, first: Values): Form<Values> {
+export function formOf<Values extends object>(purpose: Purpose, first: Values): Form<Values> {
   const earlier = open.get(purpose) as Form<Values> | undefined;
   if (earlier?.isCurrent) return earlier.follow(first);
   const form = new Form(purpose, first);
@@ -212,7 +220,7 @@ export function formOf<Values extends object>(purpose: string, first: Values): F
  * are the values with which it begins; if they change, what the user hasn't touched follows them.
  *
  * Signing out waits for a form that is being sent. It names the form by the first word of the purpose: add that to `sent` in
- * `i18n/pl/common.ts`.
+ * `i18n/pl/common.ts`. A form that changes nothing at the city, such as a search, begins with "Query" and has no name.
  *
  *     const form = useForm("WastesContact", { email: "", text: "" });
  *     <TextField {...form.field("email")} placeholder="E-mail" />
@@ -232,15 +240,15 @@ export function formOf<Values extends object>(purpose: string, first: Values): F
  *     return <Step form={form} />;
  */
 export function useForm<Values extends object>(
-  purpose: string,
+  purpose: Purpose,
   first: Values & Complete<Values>,
   { isForgotten }: { isForgotten?: boolean } = {},
 ): Form<Values> {
   useSyncExternalStore(changes.subscribe, () => changed);
   const form = formOf(purpose, first);
   const isInSight = useIsInSight();
-  useEffect(() => (isInSight ? form.startShowing() : undefined), [form, isInSight]);
+  useEffect(() => (isInSight ? form.startShowing(isForgotten) : undefined), [form, isInSight, isForgotten]);
   useEffect(() => form.openPage(isForgotten), [form, isForgotten]);
-  useBack(form.back, form.canGoBack);
+  useBack(form.back, () => form.canGoBack);
   return form;
 }

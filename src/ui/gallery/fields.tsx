@@ -19,7 +19,7 @@ function Field({ value = "", ...props }: ComponentProps<typeof TextField>) {
 /** An address that arrives with the profile, after the form has been drawn. */
 function Arriving() {
   const [email, setEmail] = useState("");
-  const form = useForm("Gallery", { email });
+  const form = useForm("Query Gallery", { email });
   return (
     <State name="a value that arrives late">
       <TextField {...form.field("email")} placeholder="late" />

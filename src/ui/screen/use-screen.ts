@@ -67,13 +67,16 @@ export function useSignal(): () => AbortSignal {
   }, []);
 }
 
-/** For something that is open in a screen: the back button closes it before it leaves the screen. */
-export function useBack(close: () => void, isOpen = true) {
+/**
+ * For something that is open in a screen: the back button closes it before it leaves the screen. `isOpen` is a function if
+ * that may have changed since the last rendering.
+ */
+export function useBack(close: () => void, isOpen: boolean | (() => boolean) = true) {
   const navigation = useNavigation();
   const lock = useContext(InLock);
   const isShown = usePageShown();
   const onBack = useEffectEvent(close);
-  const isThere = useEffectEvent(() => isShown && isOpen);
+  const isThere = useEffectEvent(() => isShown && (typeof isOpen === "function" ? isOpen() : isOpen));
   useEffect(
     () =>
       onBackIn(

@@ -52,7 +52,7 @@ export function PlaceStep({ form }: { form: PickupForm }) {
     return true;
   };
   const send = async () => {
-    if (isComplete() && !isDayOver()) await order(t, form, !hasConsentedBefore);
+    if (isComplete() && !isDayOver()) return order(t, form, !hasConsentedBefore);
   };
   return (
     <StepFrame form={form} next="submit" onNext={() => form.send(send)}>

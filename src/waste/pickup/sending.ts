@@ -31,7 +31,7 @@ const receipt = record({}, { id, public_id: text, message: text, errors: byKey(l
 export const numberText = (t: Translator<"wastes">, number: string) =>
   `${t.text("status.response.number")}: ${number}`;
 
-/** Orders the pickup, or shows why that failed. */
+/** Orders the pickup, or shows why that failed, and gives the problem. */
 export async function order(t: Translator<"wastes">, form: PickupForm, isClauseNew: boolean) {
   const pictures = await upload(t, form.values.pictures);
   if (!pictures) return;
@@ -52,7 +52,8 @@ export async function order(t: Translator<"wastes">, form: PickupForm, isClauseN
   if (problem) {
     const { errors = {} } = readReply({ data: problem.reply }, receipt) ?? {};
     Common.setAlert({ alert: reason || problem.alert });
-    return leadToErrors(t, form, Object.keys(errors));
+    leadToErrors(t, form, Object.keys(errors));
+    return problem;
   }
   form.set({ number });
   form.end(`${t.text("submit.success")}\n${numberText(t, number)}`);

@@ -43,7 +43,7 @@ export function useChanges() {
 
   const act = async (act: Act, { subject, send, find, show }: Change) => {
     const { data, problem } = await deliver(t, {
-      what: `${act} ${subject}`,
+      what: `Family ${act} ${subject}`,
       send,
       alerts:
         act === "DETACH_YOURSELF"

@@ -20,6 +20,7 @@ export function InvitationPanel({ member }: { member: FamilyMember }) {
       {member.can_resend_email && (
         <AppButton
           text={t.text("resend_email")}
+          sends
           onPress={() => resendInvitation(member)}
           style={styles.button}
         />

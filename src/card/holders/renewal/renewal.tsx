@@ -31,7 +31,7 @@ export const Renewal = ({ person, member }: { person: PersonRecord; member?: Id 
 );
 
 function Pages({ person }: { person: PersonRecord }) {
-  const form = useForm(`CardSubmitV2 ${person.person_id}`, initialValues(person));
+  const form = useForm(`Query CardSubmitV2 ${person.person_id}`, initialValues(person));
   useForeignersOut(person);
   if (form.hasEnded) return <NothingSent />;
   const Page = pages[form.step];

@@ -153,6 +153,8 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
             <AppButton
               text={t.text("send")}
               loading={form.isSending}
+              // The way back asks first whether to discard the letter.
+              sends={false}
               onPress={() => form.send(send)}
               style={styles.button}
             />

@@ -121,7 +121,7 @@ function useMove({ Id, inTrash }: Message, onMoved: () => void) {
     const isMoved = (message?: Pick<Message, "inTrash">) =>
       message && (Boolean(message.inTrash) !== Boolean(inTrash) || null);
     const { problem } = await deliver(t, {
-      what: `${act} ${Id}`,
+      what: `SchoolMail ${act} ${Id}`,
       send: () => (inTrash ? tryRestoreMessage : tryDeleteMessage)(client, Id),
       alerts: [`EDUCATION_MESSAGES_${act}D_ERROR`],
       read: from(messageIn, isMoved),
