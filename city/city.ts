@@ -82,6 +82,9 @@ export interface Fault {
   times?: number;
 }
 
+/** The header of an answer that tells its request's place in the journal. */
+export const ENTRY = "x-entry";
+
 /** The path prefixes of the servers. */
 const SERVERS = ["/api", "/environment", "/nominatim", "/register"];
 
@@ -223,11 +226,12 @@ export class City {
       body: await bodyOf(c),
       authorization: c.req.header("Authorization"),
     };
-    this.journal.push(entry);
+    const place = this.journal.push(entry) - 1;
     if (/force_key/.test(entry.query) || "force_key" in (entry.body ?? {}))
       this.mistakes.push(`${entry.method} ${entry.path}: force_key has left the phone`);
     await next();
     entry.status = c.res.status;
+    c.header(ENTRY, String(place));
   };
 
   private goWrong = async (c: Context, next: Next) => {

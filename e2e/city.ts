@@ -1,5 +1,5 @@
 import { test as base, type Locator, type Page, type Request } from "@playwright/test";
-import { City } from "../city/city";
+import { City, ENTRY, type Entry } from "../city/city";
 import { shift, shiftClock } from "./clock";
 
 interface Fixtures {
@@ -60,10 +60,11 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     page.on("request", (request) => requests.add(request));
     page.on("requestfinished", (request) => requests.delete(request));
     page.on("requestfailed", (request) => requests.delete(request));
-    const failed = new Set<string>();
+    const taken: Entry[] = [];
     page.on("response", (answer) => {
-      const isAnswer = answer.ok() && answer.headers()["content-type"]?.includes("json");
-      if (!isAnswer) failed.add(new URL(answer.url()).pathname);
+      const { [ENTRY]: place, "content-type": type } = answer.headers();
+      const entry = city.journal[Number(place)];
+      if (entry?.method === "POST" && answer.ok() && type?.includes("json")) taken.push(entry);
     });
     page.on("pageerror", (error) => errors.push(String(error)));
     page.on("console", (message) => /^[A-Z]+ http/.test(message.text()) && errors.push(message.text()));
@@ -88,18 +89,15 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       await expect(dashboard(page)).toBeVisible();
     });
     base.expect(errors).toEqual([]);
-    base.expect(await draftsOfSent(page, city, failed), "Forms that were sent open empty").toEqual([]);
+    base.expect(await draftsOfSent(page, taken), "Forms that were sent open empty").toEqual([]);
   },
 });
 
 export const { expect } = test;
 
-/** The forms that still hold what the city has taken, so that it could be sent once more. */
-async function draftsOfSent(page: Page, city: City, failed: ReadonlySet<string>) {
+/** The forms that still hold what the city has taken, and has said so: it could be sent once more. */
+async function draftsOfSent(page: Page, taken: readonly Entry[]) {
   const drafts = page.isClosed() ? [] : await page.evaluate(() => window.phone?.drafts?.() ?? []);
-  const taken = city.journal.filter(
-    ({ method, path, status }) => method === "POST" && status === 200 && !failed.has(path),
-  );
   const sent = new Set(taken.flatMap(({ body = {} }) => Object.values(body)));
   return drafts.filter(({ typed }) => {
     const texts = Object.values(typed).filter((value) => typeof value === "string" && value);

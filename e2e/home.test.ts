@@ -37,6 +37,7 @@ test("a newcomer reads the slides, goes back one, and starts at the dashboard by
   await press(page, "START!");
 
   await expect(dashboard(page)).toBeVisible();
+  await expect(button(page, "Strona główna")).toHaveAttribute("aria-current", "true");
   expect(await stored(page, "secure:ONBOARDED")).toBe("1");
   expect(await stored(page, "secure:SETTINGS.theme")).toBe("night");
   await page.reload();

@@ -35,6 +35,17 @@ test("a word typed on a slow network finds the messages with it, on whichever pa
   await expect(page.getByText("Brak wiadomośći")).toBeVisible();
 });
 
+test("words are found in Polish while the translations don't come", async ({ page, city, open }) => {
+  await openMailbox(page, city, open);
+  city.faults = [{ path: "/api/translate", silent: true }];
+  await page.evaluate(() => window.phone?.open?.("Languages"));
+  await page.getByRole("radio", { name: "Українська" }).click();
+  await page.keyboard.press("Escape");
+  await page.getByRole("textbox", { name: "Знайти повідомлення" }).fill("ubezpieczenia");
+  await expect(message(page, "Zebranie z rodzicami")).toHaveCount(0);
+  await expect(message(page, "Ubezpieczenie uczniów")).toBeVisible();
+});
+
 test("a page that fails doesn't end the list: the rest loads when the user tries again", async ({
   page,
   city,

@@ -28,7 +28,7 @@ test("pressing a vehicle or a station shows its details and opens its operator's
   });
   await open({ at: "/?open=Transport" });
   await openRentals(page);
-  await zoom(page, "Przybliżyć", 2);
+  await zoom(page, "Przybliżyć", 1);
   const name = await button(page, /^Stacja Mevo .*: \d+$/)
     .first()
     .getAttribute("aria-label");
@@ -60,7 +60,7 @@ test("a double tap opens a vehicle, and filters hold however their page is left"
   await open({ at: "/?open=Transport" });
   await openRentals(page);
   const single = /^(Traficar|Panek|Dott|Tier|4Mobility)/;
-  await zoom(page, "Przybliżyć", 4);
+  await zoom(page, "Przybliżyć", 3);
   /** A marker that is neither under the buttons nor at the edges of the map. */
   const inSight = async () => {
     const places = await Promise.all((await button(page, single).all()).map((one) => one.boundingBox()));
@@ -136,4 +136,20 @@ test("vehicles are updated while the map is in sight, and a failure doesn't stop
   expect(updates()).toBe(before);
   await button(page, "Transport współdzielony").click();
   await expect.poll(updates).toBe(before + 1);
+});
+
+test("the map shows the vehicle that was chosen in the list", async ({ page, context, open }) => {
+  await context.grantPermissions(["geolocation"]);
+  await context.setGeolocation({ latitude: 54.5, longitude: 18.5 });
+  await open({ at: "/?open=Transport" });
+  await openRentals(page);
+  await page.getByRole("tab", { name: "Lista" }).click();
+  await button(page, /^Hulajnoga blinkee/)
+    .first()
+    .click();
+  await expect(button(page, "OTWÓRZ APLIKACJĘ")).toBeVisible();
+  await page.getByRole("tab", { name: "Mapa" }).click();
+  // The sheet's handle has the same name.
+  const marker = page.locator("[aria-label='Hulajnoga blinkee']:not([aria-expanded])");
+  await expect(marker.first()).toBeInViewport({ timeout: 5000 });
 });

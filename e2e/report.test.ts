@@ -235,6 +235,18 @@ test("the place can be given as an address, without touching the map", async ({ 
   expect(city.received("/api/fillings/dopreadd").at(-1)?.body).toMatchObject({
     address: expect.stringMatching(/^12, .*Bursztynowa/),
   });
+
+  // The button may be tapped before an address is found.
+  await page.keyboard.press("Escape");
+  await field.fill("Wały Miejskie 135");
+  const found = city.hold("/nominatim/search.php");
+  await press(page, "DALEJ");
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  found();
+  await expect(title(page, "Dodaj zdjęcie")).toBeVisible();
+  expect(city.received("/api/fillings/dopreadd").at(-1)?.body).toMatchObject({
+    address: expect.stringMatching(/^135, Wały Miejskie/),
+  });
 });
 
 test("what was done last decides the place, however late an answer comes", async ({
@@ -250,7 +262,7 @@ test("what was done last decides the place, however late an answer comes", async
   await chooseType(page);
   const map = page.getByRole("region", { name: "Wybierz lokalizację" });
   const field = page.getByRole("textbox", { name: "Wpisz adres" });
-  const next = page.getByRole("button", { name: "DALEJ", exact: true });
+  const lookingUp = page.getByText("…", { exact: true });
   const typeAddress = async () => {
     await field.fill("Wały Miejskie 135");
     await field.press("Enter");
@@ -260,11 +272,11 @@ test("what was done last decides the place, however late an answer comes", async
   // An address, typed before that of the touched place has come. The first search for it fails.
   const release = city.hold("/nominatim/reverse.php");
   await map.click({ position: { x: 195, y: 450 } });
-  await expect(next).toHaveAttribute("aria-busy", "true");
+  await expect(lookingUp).toBeVisible();
   city.faults.push({ path: "/nominatim/search.php", ...refused, times: 1 });
   await typeAddress();
   await page.getByRole("button", { name: "OK", exact: true }).click();
-  await expect(next).not.toHaveAttribute("aria-busy", "true");
+  await expect(lookingUp).toHaveCount(0);
   release();
   await field.press("Enter");
   await expect(address).toHaveText(/^135, Wały Miejskie/);

@@ -151,6 +151,16 @@ test("a report opens in place, and its author can delete it", async ({ page, cit
   await expect(row(page, own.at(-2)?.id)).toBeVisible();
   await expect(page.getByText(String(newest?.text))).toHaveCount(0);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
+
+  // The next one has been deleted on another phone meanwhile.
+  const next = own.at(-2);
+  await page.getByRole("button", { name: "Otwórz" }).first().click();
+  await expect(page.getByText(String(next?.text))).toBeVisible();
+  city.reports.all.splice(city.reports.all.indexOf(next as (typeof own)[0]), 1);
+  await page.getByRole("button", { name: "Usuń" }).click();
+  await press(page, "Potwierdzać");
+  await expect(row(page, next?.id)).toHaveCount(0);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
 test("the map groups the reports, opens groups, and drops the one that was deleted", async ({

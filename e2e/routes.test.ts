@@ -1,7 +1,12 @@
-import { dashboard, expect, test } from "./city";
+import { dashboard, expect, settled, test } from "./city";
 import { faintTexts } from "./contrast";
 
+// Otherwise a message about it would cover the screens.
+test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
+
 const PARTS = 4;
+/** In milliseconds. A screen asks for its contents when it has slid in. */
+const SLIDE = 400;
 const APOLOGY = "Tej strony nie można teraz pokazać.";
 
 /** Every screen opens, also without its usual parameters, which an old notification may lack. */
@@ -13,7 +18,8 @@ for (let part = 0; part < PARTS; part++)
     expect(routes).toContain("Main");
     for (const route of routes.filter((_, index) => index % PARTS === part)) {
       await page.evaluate((name) => window.phone?.open?.(name), route);
-      await page.waitForTimeout(50);
+      await page.waitForTimeout(SLIDE);
+      await settled(page);
       await expect(page.getByText(APOLOGY), route).toHaveCount(0);
     }
     // By now all screens have their contents, one under the other.

@@ -42,6 +42,8 @@ test("grades are shown by subject, and stay open beneath the grid of sections", 
   city,
   open,
 }) => {
+  // Only the averages of points are missing then.
+  city.faults = [{ path: "/register/2.0/PointGrades/Averages", status: 503 }];
   await open({ as: ANNA, stored: linked(city, "Maja") });
   await openChild(page, "Maja");
   await page.getByRole("link", { name: "Wszystkie oceny" }).click();

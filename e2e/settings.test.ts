@@ -90,7 +90,11 @@ test("a picker that is cancelled changes nothing", async ({ page, city, open }) 
   await expect(page.getByRole("button", { name: "Zgłoszenia: od 09:00" })).toBeVisible();
 });
 
-test("restored defaults hold for the city and for the lock too", async ({ page, city, open }) => {
+test("restored defaults hold for the city and for the lock too, and turn no warnings off", async ({
+  page,
+  city,
+  open,
+}) => {
   await page.clock.install();
   await page.addInitScript(() => {
     const finger = async () => true;
@@ -104,16 +108,21 @@ test("restored defaults hold for the city and for the lock too", async ({ page, 
   await page.getByRole("slider", { name: "Rozmiar czcionki" }).fill("25");
   await expect(page.getByText("25pt")).toBeVisible();
   expect(await stored(page, "fontSize")).toBe("25");
+  for (const name of ["Jakość powietrza", "Alerty: Weekendy", "Wydarzenia"]) await toggle(page, name);
+  await expect.poll(() => wishes(city)).toMatchObject({ air: "1", alerts_at_weekends: "1", events: "0" });
 
   await press(page, "PRZYWRÓĆ USTAWIENIA DOMYŚLNE");
   await expect(page.getByText("18pt")).toBeVisible();
   await expect
     .poll(() => wishes(city))
-    .toMatchObject({ alerts: "0", news: "0", fillings: "0", air_level: "1" });
+    .toMatchObject({
+      ...{ alerts: "1", alerts_at_weekends: "1", air: "1", air_level: "150" },
+      ...{ news: "1", events: "1", events_hours_from: "09:00" },
+    });
   expect(await stored(page, "theme")).toBe("night");
   await page.getByRole("button", { name: "Zamknij" }).click();
   await openSettings(page, city);
-  await expect(page.getByRole("switch", { name: "Wiadomości" })).not.toBeChecked();
+  await expect(page.getByRole("switch", { name: "Wydarzenia", exact: true })).toBeChecked();
 });
 
 test("the theme follows the sun when the app comes back to the front, on any screen", async ({

@@ -288,16 +288,7 @@ test("recordings of the session show nothing about a resident", async ({ city, s
     const shown = phone.recorded.filter((text) => hers.test(text));
     expect.soft(shown, place).toEqual([]);
   };
-  for (const route of [
-    "Main",
-    "CardsPersonEdit",
-    "CardSubmitRequest",
-    "CardSubmitPerson",
-    "Reservation",
-    "StudentLibrusListFamily",
-    "Contact",
-    "SubmitBugReport",
-  ] as const) {
+  for (const route of ["CardsPersonEdit", "StudentLibrusListFamily", "Contact", "SubmitBugReport"] as const) {
     await phone.open(route);
     look(route);
   }
@@ -305,6 +296,16 @@ test("recordings of the session show nothing about a resident", async ({ city, s
     await phone.open("Cards", record);
     look(`Cards ${JSON.stringify(record)}`);
   }
+  await phone.open("CardSubmitPerson");
+  for (const choice of ["kobieta", "Przyłącz istniejące konto", "DALEJ"]) await phone.press(choice);
+  await phone.type("Adres e-mail *", "anna@morvik.example");
+  look("An invitation");
+  await phone.open("Reservation");
+  const matter = [/sala obsługi/, "DALEJ", "Rejestracja pojazdów", "DALEJ", "Pierwsza rejestracja", "DALEJ"];
+  for (const choice of ["DALEJ", "DALEJ", ...matter, "12", "08:45", "DALEJ", "DALEJ"])
+    await phone.press(choice);
+  expect(await phone.read("Imię i nazwisko *")).toBe("Anna Wilk");
+  look("A booking");
   await phone.open("Transport");
   await phone.press("Live mapa");
   await phone.press("Planer podróży");

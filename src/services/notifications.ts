@@ -64,6 +64,9 @@ const returned: Record<string, string> = {
   air: "notify_air",
 };
 
+/** The settings of a new phone, as they are stored. */
+export const firstChoices = Object.fromEntries(choices.map(([name, , , first]) => [name, first]));
+
 const INITIALIZED = "NOTIFICATIONS.initialized";
 /** Whether this phone has asked the city for notifications: "true" or "false". */
 const SUBSCRIBED = "NOTIFICATIONS.subsribed";

@@ -8,6 +8,8 @@ export const EDGE = 20;
 export const sharedStyles = StyleSheet.create({
   /** Hides what lies over its edge. With "hidden", a browser would still scroll to what the keyboard reaches there. */
   clipped: { overflow: Platform.OS === "web" ? ("clip" as "hidden") : "hidden" },
+  /** For a date within a text. Browsers would break it at a hyphen; phones don't. */
+  unbroken: { whiteSpace: "nowrap" } as object,
   skeletonRadius: { borderRadius: 4 },
   skeletonOver: { opacity: 0.25, zIndex: 100 },
   both100: { width: "100%", height: "100%" },

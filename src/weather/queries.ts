@@ -4,12 +4,11 @@ import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { forecastQuestion } from "./forecast";
 
 const TEN_MINUTES = 600_000;
+const HOUR = 6 * TEN_MINUTES;
 
 /** The forecast that all screens share. It is good for ten minutes, and at most until the next full hour. */
-export function useForecast() {
-  const sinceFullHour = Date.now() % (6 * TEN_MINUTES);
-  return useAnswer({ ...forecastQuestion, staleTime: Math.min(TEN_MINUTES, sinceFullHour) });
-}
+export const useForecast = () =>
+  useAnswer({ ...forecastQuestion, staleTime: (since) => Math.min(TEN_MINUTES, HOUR - (since % HOUR)) });
 
 /** Keeps the forecast up to date while the screen is in front. A message says if only the old one is there. */
 export function useFreshForecast() {

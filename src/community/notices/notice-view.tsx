@@ -11,6 +11,7 @@ import { useOpened } from "@/ui/pages";
 import { LongPage } from "@/ui/screen/long-page";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
+import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { AttachmentView } from "./attachment-view";
 import { LinkForm } from "./link-form";
@@ -103,7 +104,10 @@ export function Period({ notice }: { notice: Notice }) {
   const end = dayOf(notice.publication_date_to);
   return (
     <Text kind="body">
-      {`${t.text("date_public")}: ${t.text("from")} ${dayOf(notice.publication_date) ?? ""}`}
+      {`${t.text("date_public")}: ${t.text("from")} `}
+      <Text kind="body" style={sharedStyles.unbroken}>
+        {dayOf(notice.publication_date)}
+      </Text>
       {end && `\n${t.text("to")} ${end}`}
     </Text>
   );

@@ -105,24 +105,24 @@ function SemesterGrades({
 
 const symbolOf = (grade: Grade) => educationTools.filterEducationScoreSymbol(grade.Grade).oneLine;
 
-const averageOf = (all: readonly Average[], subject: SubjectGrades) =>
-  all.find((average) => isSameId(average.subject, subject.id));
+const averageOf = (all: readonly Average[] | undefined, subject: SubjectGrades) =>
+  all?.find((average) => isSameId(average.subject, subject.id));
 
 /** The averages that the register has calculated. A subject with points has results instead. */
 function Averages({ subject, semester }: { subject: SubjectGrades; semester?: number }) {
-  const { data } = useAverages();
-  // The page says if they couldn't be loaded. A dash would say that there are none.
-  if (!data) return null;
-  const [average, points] = data.map((all) => averageOf(all, subject));
+  const { ofMarks, ofPoints } = useAverages();
+  const [average, points] = [averageOf(ofMarks, subject), averageOf(ofPoints, subject)];
   const ofSemester = (one: Average | undefined) => (semester === 1 ? one?.Semester1 : one?.Semester2);
   const result = ofSemester(points);
+  // The page says if something couldn't be loaded. A dash would say that there is nothing.
+  const isKnown = average || (ofMarks && ofPoints);
   return (
     <>
       {ofSemester(average) && <Result label="avg_period_score" value={ofSemester(average)} />}
       {points ? (
         <Result label="year_result" value={points.FullYear || "-"} />
       ) : (
-        <Result label="avg_yearly" value={average?.FullYear ?? "-"} />
+        isKnown && <Result label="avg_yearly" value={average?.FullYear ?? "-"} />
       )}
       {result && <Result label={semester === 1 ? "period_1_result" : "period_2_result"} value={result} />}
     </>

@@ -13,11 +13,12 @@ test.each([
   expect(mondaysOf(month)).toEqual(mondays);
 });
 
-test("a lesson is cancelled by day, hour and name; a week that fails to load cancels nothing", async () => {
+test("a lesson is cancelled by day, hour and name, if nothing of it remains; a week that fails to load cancels nothing", async () => {
   const get = async (path: string, read: Reader<unknown>) => {
     if (path.endsWith("2026-03-09")) throw new Error("No answer");
     const chemistry = { LessonNo: "2", Subject: { Name: "CHEMIA" }, IsCanceled: true };
-    const days = path.endsWith("2026-03-02") ? { "2026-03-04": [[], [null], [chemistry]] } : [];
+    const moved = [true, false].map((IsCanceled) => ({ LessonNo: 3, Subject: { Name: "WF" }, IsCanceled }));
+    const days = path.endsWith("2026-03-02") ? { "2026-03-04": [[], [null], [chemistry], moved] } : [];
     return read({ Timetable: days }, []);
   };
   const timetable = await tryGetMonth({ get } as unknown as LibrusClient, "2026-03-20");
@@ -25,9 +26,13 @@ test("a lesson is cancelled by day, hour and name; a week that fails to load can
     ["2026-03-04", 2, "Chemia"],
     ["2026-03-04", 1, "Chemia"],
     ["2026-03-04", 2, "Fizyka"],
+    ["2026-03-04", 3, "WF"],
     ["2026-03-11", 2, "Chemia"],
   ];
-  expect(lessons.map((one) => isCancelled(timetable, lesson(...one)))).toEqual([true, false, false, false]);
+  expect(lessons.map((one) => isCancelled(timetable, lesson(...one)))).toEqual([
+    true,
+    ...Array(4).fill(false),
+  ]);
   const silent = { get: () => Promise.reject(new Error("No answer")) } as unknown as LibrusClient;
   expect(await tryGetMonth(silent, "2026-03-20", timetable)).toEqual(timetable);
 });

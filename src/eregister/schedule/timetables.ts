@@ -41,14 +41,17 @@ export async function tryGetMonth(
   return Object.assign({}, before, ...(await Promise.all(weeks)));
 }
 
-export const isCancelled = (
+/** Whether nothing remains of a lesson. A lesson that was moved to another room or group is there twice, once cancelled. */
+export function isCancelled(
   timetable: Timetable | undefined,
   { date, lessonNo, subject }: PlannedLesson,
-): boolean =>
-  timetable?.[date]?.some(
-    ({ IsCanceled, LessonNo, Subject }) =>
-      IsCanceled && LessonNo === lessonNo && Subject?.Name?.toLowerCase() === subject.toLowerCase(),
-  ) ?? false;
+): boolean {
+  const entries = timetable?.[date]?.filter(
+    ({ LessonNo, Subject }) =>
+      LessonNo === lessonNo && Subject?.Name?.toLowerCase() === subject.toLowerCase(),
+  );
+  return Boolean(entries?.length) && entries?.every(({ IsCanceled }) => IsCanceled) === true;
+}
 
 /** The lessons of a day in order. Of several at the same time, the last one in the plan counts. */
 export function lessonsOn(plan: readonly PlannedLesson[], day: string): PlannedLesson[] {

@@ -5,11 +5,10 @@ import { Changes } from "@/ui/changes";
 import {
   type Channel,
   channels,
-  defaults,
+  defaultsFor,
   loadSettings,
   type StoredSettings,
   storeSettings,
-  understood,
 } from "./stored";
 
 /** The user's choices among the settings. Each takes effect at once. */
@@ -39,15 +38,11 @@ export class Choices {
   }
 
   /** `whenStored` follows after storing, since the record for the city is read from the storage. */
-  private async choose(
-    changes: Partial<StoredSettings>,
-    whenStored?: () => void,
-    texts: Parameters<typeof storeSettings>[0] = changes,
-  ) {
+  private async choose(changes: Partial<StoredSettings>, whenStored?: () => void) {
     this.hasChanged = true;
     if (this.settings) this.show({ ...this.settings, ...changes });
     try {
-      await storeSettings(texts);
+      await storeSettings(changes);
     } catch {
       return;
     }
@@ -93,7 +88,6 @@ export class Choices {
     this.setImageQuality(3);
     this.setFontSize(18);
     Common.bioMode = 0;
-    const update = () => this.notifications.trySubscriptionUpdate();
-    this.choose(understood(defaults, city.airStations), update, defaults);
+    if (this.settings) this.choose(defaultsFor(this.settings), () => this.notifications.trySubscribe());
   };
 }

@@ -1,8 +1,5 @@
-import { expect, test, vi } from "vitest";
-import { defaults, hoursAfterPick, understood } from "./stored";
-
-vi.mock("@/common", () => ({ Common: {} }));
-vi.mock("@/platform/storage", () => ({}));
+import { expect, test } from "vitest";
+import { hoursAfterPick, understood } from "./stored";
 
 test.each([
   ["alerts", "true", true],
@@ -20,7 +17,7 @@ test.each([
   expect(understood({ [name]: text }, ["Mewin"])[name]).toBe(value);
 });
 
-const settings = understood({ ...defaults, eventsHoursFrom: "10:00", eventsHoursTo: "18:00" }, []);
+const settings = understood({ eventsHoursFrom: "10:00", eventsHoursTo: "18:00" }, []);
 test.each([
   ["From", "19:30", { eventsHoursFrom: "19:30", eventsHoursTo: "19:30" }],
   ["From", "18:00", { eventsHoursFrom: "18:00" }],

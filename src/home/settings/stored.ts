@@ -1,4 +1,5 @@
 import { secureStorage } from "@/platform/storage";
+import { firstChoices } from "@/services/notifications";
 
 /** What the city can notify about. */
 export const channels = ["alerts", "news", "events", "fillings", "air"] as const;
@@ -21,35 +22,16 @@ export type StoredSettings = Record<Flag, boolean> &
   };
 export type SettingName = keyof StoredSettings;
 
-/** What the button that restores the defaults writes. A first run begins with other values. */
-export const defaults: Record<SettingName, string> = {
-  daylightAuto: "",
-  bioMode: "0",
-  alerts: "false",
-  alertsAtNight: "",
-  alertsAtWeekends: "",
-  news: "false",
-  newsAtNight: "",
-  newsAtWeekends: "",
-  newsHoursFrom: "10:00",
-  newsHoursTo: "18:00",
-  events: "false",
-  eventsAtNight: "",
-  eventsAtWeekends: "",
-  eventsHoursFrom: "10:00",
-  eventsHoursTo: "18:00",
-  fillings: "false",
-  fillingsAtNight: "",
-  fillingsAtWeekends: "",
-  fillingsHoursFrom: "10:00",
-  fillingsHoursTo: "18:00",
-  air: "false",
-  airAtNight: "",
-  airAtWeekends: "",
-  airLevel: "1",
-  airRegion: "",
-};
-const names = Object.keys(defaults) as SettingName[];
+/** The values of a first run, as they are stored. */
+const first = { daylightAuto: "", bioMode: "0", ...firstChoices } as Record<SettingName, string>;
+const names = Object.keys(first) as SettingName[];
+
+/** What the button that restores the defaults changes. Warnings that are on stay as they are. */
+export function defaultsFor({ air }: StoredSettings): Partial<StoredSettings> {
+  const staysOn = air ? /^(air|alertsAt)/ : /^alertsAt/;
+  const changed = Object.entries(understood(first, [])).filter(([name]) => !staysOn.test(name));
+  return Object.fromEntries(changed);
+}
 
 /** Reads stored texts. Missing and invalid ones get the values that the city assumes too. */
 export function understood(
@@ -63,7 +45,8 @@ export function understood(
     if (name === "airLevel") return number > 0 ? number : 150;
     if (name === "airRegion") return districts.includes(text) ? text : "";
     if (!/Hours(From|To)$/.test(name)) return text === "true";
-    return text && !/nan/i.test(text) ? text : defaults[name];
+    if (text && !/nan/i.test(text)) return text;
+    return name.endsWith("From") ? "10:00" : "18:00";
   };
   return Object.fromEntries(names.map((name) => [name, read(name)])) as StoredSettings;
 }

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
+import { dropWaitingTaps } from "@/ui/button/double-tap";
 import { PickedAddress } from "@/ui/form/picked-address";
+import { PlaceNext } from "@/ui/form/place-next";
 import { PlaceSearch } from "@/ui/form/place-search";
-import { NextButton } from "@/ui/form/step-page";
 import { usePlace } from "@/ui/form/use-place";
 import {
   type LatLng,
@@ -15,7 +16,7 @@ import {
   ZoomButtons,
 } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
-import { LayoutStyles, sharedStyles } from "@/ui/styles";
+import { sharedStyles } from "@/ui/styles";
 import { sayLocationIsOff } from "../messages";
 import { register } from "./sending";
 import type { StepProps } from "./wizard";
@@ -25,11 +26,11 @@ export function PlaceStep({ form, controls }: StepProps) {
   const { name, setAlert } = useScreen();
   const { place, address } = form.values;
   const { camera, map, type, own } = controls;
-  const { isLookingUp, choose, search } = usePlace(form);
+  const { isLookingUp, choose, settle, search } = usePlace(form);
 
   const goThere = (position: LatLng) => {
     camera.showOwn(position);
-    choose(position);
+    return choose(position);
   };
 
   /** The search for the own position may take long, and ends when the user gives another place meanwhile. */
@@ -52,6 +53,7 @@ export function PlaceStep({ form, controls }: StepProps) {
 
   /** If the address hadn't come when the map was touched, it is asked for again first. */
   const goOn = async () => {
+    const { place, address } = form.values;
     if (!place || address || (await choose(place))) await form.send(tellPlace);
   };
 
@@ -72,6 +74,8 @@ export function PlaceStep({ form, controls }: StepProps) {
           label={t.text("select_location")}
           markers={place ? [placeMarker(place, address)] : []}
           onPress={(touched) => {
+            // The button was tapped for another place.
+            dropWaitingTaps();
             giveUpOwn();
             choose(touched);
           }}
@@ -82,18 +86,8 @@ export function PlaceStep({ form, controls }: StepProps) {
           <OwnLocationButton {...own} onPosition={goThere} onServiceOff={() => sayLocationIsOff(name)} />
           <ZoomButtons zoom={camera.zoom} />
         </MapColumn>
-        <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
-          <NextButton
-            key={place && `${place.latitude} ${place.longitude}`}
-            onNext={goOn}
-            isBusy={form.isSending || isLookingUp}
-          />
-        </View>
+        <PlaceNext settle={settle} onNext={goOn} isBusy={form.isSending} />
       </View>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  foot: { position: "absolute", bottom: 8 },
-});

@@ -43,11 +43,15 @@ function useOwnPlace(camera: MapCamera, findsOwn: boolean) {
       isWanted = false;
     };
   }, [findsOwn, name]);
-  const onRegionChangeComplete = useCallback((region: Region) => {
-    const { latitude, longitude } = first.current ?? region;
-    isTouched.current ||= Math.hypot(region.latitude - latitude, region.longitude - longitude) > 1e-5;
-    first.current ??= region;
-  }, []);
+  const onRegionChangeComplete = useCallback(
+    (region: Region) => {
+      camera.map.onRegionChangeComplete(region);
+      const { latitude, longitude } = first.current ?? region;
+      isTouched.current ||= Math.hypot(region.latitude - latitude, region.longitude - longitude) > 1e-5;
+      first.current ??= region;
+    },
+    [camera],
+  );
   return { own, onRegionChangeComplete };
 }
 

@@ -40,6 +40,9 @@ const FOOT = { x: 0.5, y: 0.9 };
 /** The map reopens where it was left. */
 const camera = new MapCamera(cityRegion, { staysWhereLeft: true });
 
+/** The map looks at this vehicle, also if it opens later. */
+export const showOnMap = (vehicle: SharedVehicle) => camera.show(placeOf(vehicle));
+
 interface Props {
   vehicles: readonly SharedVehicle[];
   selected?: SharedVehicle;

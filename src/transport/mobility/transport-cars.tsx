@@ -15,7 +15,7 @@ import { sharedStyles } from "@/ui/styles";
 import type { Fleet } from "./feed";
 import { filtersFor, getMarkersForMap, toggled, type Unwanted } from "./filters";
 import { type FilterChanges, Filters } from "./filters-page";
-import { TransportCarsMap } from "./mobility-map";
+import { showOnMap, TransportCarsMap } from "./mobility-map";
 import { Planner } from "./planner/planner";
 import { sharedVehicles } from "./queries";
 import { RentalList } from "./rental-list";
@@ -105,7 +105,13 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
             <MapOrList chosen={mode} onChoose={choose} />
           </View>
           {mode === "list" ? (
-            <RentalList vehicles={wanted} onSelect={onSelect} />
+            <RentalList
+              vehicles={wanted}
+              onSelect={(vehicle) => {
+                showOnMap(vehicle);
+                onSelect(vehicle);
+              }}
+            />
           ) : (
             <View style={sharedStyles.container}>
               <TransportCarsMap

@@ -121,7 +121,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
       setChosenId(place.id);
       setOpen([]);
       leave();
-      camera.closeUpTo(place.location);
+      camera.show(place.location);
     },
     [camera, leave],
   );

@@ -1,15 +1,16 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { settings } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
+import { dropWaitingTaps } from "@/ui/button/double-tap";
 import type { Form } from "@/ui/form";
 import { PickedAddress } from "@/ui/form/picked-address";
+import { PlaceNext } from "@/ui/form/place-next";
 import { PlaceSearch } from "@/ui/form/place-search";
-import { NextButton } from "@/ui/form/step-page";
 import { usePlace } from "@/ui/form/use-place";
 import { type LatLng, MapButtons, type useMapControls } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
-import { LayoutStyles, sharedStyles } from "@/ui/styles";
+import { sharedStyles } from "@/ui/styles";
 import { isInGeoJSONLayer, nearestPlantingPlace } from "../planting-areas";
 import { useProposalsOnMap } from "../queries";
 import { sayLocationIsOff } from "../say-location-is-off";
@@ -39,22 +40,23 @@ export function PlaceStep({ form, controls }: Props) {
   const { name, setAlert } = useScreen();
   const { place, address, plant_id } = form.values;
   const { data: proposals } = useProposalsOnMap({ isQuiet: true });
-  const { isLookingUp, choose, search } = usePlace(form, keptWithoutAddress);
+  const { isLookingUp, choose, settle, search } = usePlace(form, keptWithoutAddress);
   const say = (key: AlertKey) => setAlert({ alert: t.text(key) });
 
   const touch = (touched: LatLng) => {
     // The city has the proposal already, so its place can't change.
     if (plant_id) return;
-    if (isInGeoJSONLayer(touched)) choose(touched);
-    else say("PLANT_TREE_LOCATION_ERROR");
+    if (isInGeoJSONLayer(touched)) return choose(touched);
+    say("PLANT_TREE_LOCATION_ERROR");
   };
   /** Houses stand beside the areas, not in them. */
   const goThere = (found: LatLng) => {
     const nearest = nearestPlantingPlace(found);
-    controls.camera.closeUpTo(nearest ?? found);
-    touch(nearest ?? found);
+    controls.camera.show(nearest ?? found);
+    return touch(nearest ?? found);
   };
   const goOn = () => {
+    const { place, address } = form.values;
     if (place && address) form.go("pictures");
     else if (place) choose(place);
     else say("PLANT_TREE_ADD_NO_ADDRESS");
@@ -70,7 +72,11 @@ export function PlaceStep({ form, controls }: Props) {
           chosen={place}
           tiles={tiles}
           maxZoomLevel={18}
-          onPress={touch}
+          onPress={(touched) => {
+            // The button was tapped for another place.
+            dropWaitingTaps();
+            touch(touched);
+          }}
         />
         <PickedAddress address={address} isLookingUp={isLookingUp} />
         <MapButtons
@@ -80,12 +86,8 @@ export function PlaceStep({ form, controls }: Props) {
           bottom={FOOT}
           onServiceOff={() => sayLocationIsOff(name)}
         />
-        <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
-          <NextButton key={address} onNext={goOn} isBusy={isLookingUp} />
-        </View>
+        <PlaceNext settle={settle} onNext={goOn} />
       </View>
     </>
   );
 }
-
-const styles = StyleSheet.create({ foot: { position: "absolute", bottom: 8 } });

@@ -23,8 +23,11 @@ interface Asked {
   queryKey: QueryKey;
   /** Asked only while somebody is signed in. */
   isPersonal?: boolean;
-  /** For how many milliseconds an answer is good. If the screen comes back to the front later, it is asked for anew. */
-  staleTime?: number;
+  /**
+   * For how many milliseconds an answer is good, which may depend on when it came. If the screen comes back to the front later,
+   * it is asked for anew.
+   */
+  staleTime?: number | ((since: number) => number);
   /** The same for answers that came since this component opened: a quick return from another screen asks nothing. */
   goodOnReturn?: number;
   /**
@@ -163,10 +166,12 @@ function useGoodFor({ staleTime = 0, goodOnReturn = 0, every }: Asked) {
   useEffect(() => {
     if (!isInFront) wasInterrupted.current = Boolean(navigation?.isFocused());
   });
-  return ({ state }: { state: { status: string; dataUpdatedAt: number } }) =>
-    state.status === "success" && state.dataUpdatedAt >= openedAt
-      ? Math.max(staleTime, goodOnReturn, wasInterrupted.current && !every ? MOMENT : 0)
-      : staleTime;
+  return ({ state: { status, dataUpdatedAt } }: { state: { status: string; dataUpdatedAt: number } }) => {
+    const goodFor = typeof staleTime === "number" ? staleTime : staleTime(dataUpdatedAt);
+    return status === "success" && dataUpdatedAt >= openedAt
+      ? Math.max(goodFor, goodOnReturn, wasInterrupted.current && !every ? MOMENT : 0)
+      : goodFor;
+  };
 }
 
 export function useAlertText(error: Error | null) {

@@ -15,11 +15,9 @@ class Translations {
 
   constructor(private readonly language: string) {}
 
-  /** Resolves when the translations have come, or couldn't be loaded. */
   want(texts: readonly string[]) {
     for (const text of texts) this.wanted.add(text);
     this.asking ??= this.askAll();
-    return this.asking;
   }
 
   private async askAll() {
@@ -51,15 +49,6 @@ function translationsInto(language: string) {
   const translations = languages.get(language) ?? new Translations(language);
   languages.set(language, translations);
   return translations;
-}
-
-/** Reads Polish texts in a language, once their translations have come. For what searches in them. */
-export async function translated(texts: readonly string[], language: string) {
-  if (language === "pl") return texts;
-  const translations = translationsInto(language);
-  const missing = texts.filter((text) => text && !translations.known.has(text));
-  if (missing.length > 0) await translations.want(missing);
-  return texts.map((text) => translations.known.get(text) ?? text);
 }
 
 /** Parts the texts in a key: no text contains it. */

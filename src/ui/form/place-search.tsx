@@ -12,11 +12,12 @@ import type { usePlace } from "./use-place";
 type Search = ReturnType<typeof usePlace>["search"];
 
 interface Props extends Search {
-  onChoose: (place: LatLng) => void;
+  /** The promise that it may return ends when the place is known. */
+  onChoose: (place: LatLng) => unknown;
 }
 
 /** Above a map on which a place is picked: it can be given as an address too. */
-export function PlaceSearch({ isSearching, onType, onSearch, onChoose }: Props) {
+export function PlaceSearch({ isSearching, onType, onSearch, follow, onChoose }: Props) {
   const { t } = useLang("fillings");
   const { setAlert } = useScreen();
   const [text, setText] = useState("");
@@ -26,7 +27,7 @@ export function PlaceSearch({ isSearching, onType, onSearch, onChoose }: Props) 
     Keyboard.dismiss();
     setText("");
     setFound([]);
-    onChoose({ latitude: Number(lat), longitude: Number(lng) });
+    return onChoose({ latitude: Number(lat), longitude: Number(lng) });
   };
   const search = async (typed: string) => {
     const wanted = typed.trim();
@@ -39,7 +40,7 @@ export function PlaceSearch({ isSearching, onType, onSearch, onChoose }: Props) 
     if (!answer) return;
     const { places = [], message } = answer;
     const [only, ...others] = places;
-    if (only && others.length === 0) choose(only);
+    if (only && others.length === 0) await choose(only);
     else setFound(places);
     if (message) setAlert({ alert: t.text(message, "alerts") });
   };
@@ -52,7 +53,7 @@ export function PlaceSearch({ isSearching, onType, onSearch, onChoose }: Props) 
           placeholder={t.text("enter_address")}
           isProcessing={isSearching}
           onType={onType}
-          onChange={search}
+          onChange={(typed) => follow(search(typed))}
         />
       </View>
       {found.length > 0 && (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { useLang } from "@/services/context";
 import { findAddress, findPlaces } from "@/services/location";
 import type { LatLng } from "../map";
@@ -24,8 +24,17 @@ export function usePlace(
   const { setAlert } = useScreen();
   const { seeking, seek, cancel } = useLookup<"text" | "place">();
 
-  /** Returns whether the place has an address and is still the one that was chosen last. */
-  const choose = async (place: LatLng) => {
+  /** What is being looked up: the typed text and its place, or the address of a place. */
+  const lookup = useRef<Promise<unknown>>(undefined);
+  const follow = <Found>(begun: Promise<Found>) => {
+    const followed = begun.finally(() => {
+      if (lookup.current === followed) lookup.current = undefined;
+    });
+    lookup.current = followed;
+    return followed;
+  };
+
+  const findAddressOf = async (place: LatLng) => {
     // The chosen place was sent.
     if (form.isResting) return false;
     form.set({ place, address: "" });
@@ -36,12 +45,15 @@ export function usePlace(
     if (message) setAlert({ alert: t.text(message) });
     return !message;
   };
+  /** Returns whether the place has an address and is still the one that was chosen last. */
+  const choose = (place: LatLng) => follow(findAddressOf(place));
 
   /** The user gives another place. */
   const forget = () => {
     if (form.isResting) return;
     cancel();
-    form.set({ place: null, address: "" });
+    // Each letter of an address comes here, and a change draws the whole form and its map anew.
+    if (form.values.place) form.set({ place: null, address: "" });
   };
 
   /** The user left the form before the address came. */
@@ -53,10 +65,17 @@ export function usePlace(
   return {
     isLookingUp: seeking === "place",
     choose,
+    /** Waits for what is being looked up. Returns false if no address was found: then the user sees why. */
+    async settle() {
+      if (!lookup.current) return true;
+      await lookup.current;
+      return !lookup.current && form.values.address !== "";
+    },
     /** For `PlaceSearch`. */
     search: {
       isSearching: seeking === "text",
       onType: forget,
+      follow,
       /** If the map was touched before the field is left, that counts. */
       onSearch: async (typed: string) =>
         form.values.place ? undefined : seek("text", (options) => findPlaces(typed, options)),

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { MapCamera } from "./camera";
 
 const at = (latitude: number) => ({ latitude, longitude: 18, latitudeDelta: 1, longitudeDelta: 1 });
@@ -11,4 +11,16 @@ test.each([
   camera.moveTo(at(55));
   camera.map.onRegionChange(at(56));
   expect(camera.map.initialRegion).toEqual(at(latitude));
+});
+
+test("things are shown from equally close, and the buttons begin with what a new map really shows", () => {
+  const camera = new MapCamera(at(54));
+  const animateToRegion = vi.fn();
+  camera.map.ref({ animateToRegion });
+  camera.map.onRegionChangeComplete({ ...at(54), longitudeDelta: 0.5 });
+  camera.zoom(0.5);
+  for (const latitude of [54.1, 54.2]) camera.show({ latitude, longitude: 18 });
+  const [wide, ...close] = animateToRegion.mock.calls.map(([{ longitudeDelta }]) => longitudeDelta);
+  expect(wide).toBe(0.25);
+  expect(new Set(close).size).toBe(1);
 });

@@ -1,10 +1,13 @@
 import type { LatLng, MapViewHandle, Region } from "@/platform/map";
 import { ownLocation } from "@/services/location";
 import { catchDoubleTap } from "../button/double-tap";
-import { scaled } from "./regions";
+import { regionAt, scaled } from "./regions";
 
 /** Short enough for a second press on a button to begin where the first one led. */
 const QUICKLY = 100;
+
+/** The zoom level at which a street fills the map, and nothing is in a group any more. */
+const CLOSE = 17.2;
 
 interface Options {
   /** A new map begins where the user left the last one. Otherwise it begins where a button led that one. */
@@ -32,7 +35,13 @@ export class MapCamera {
 
   /** The map's properties. */
   get map() {
-    return { ref: this.hold, initialRegion: this.start, onRegionChange: this.follow };
+    return {
+      ref: this.hold,
+      initialRegion: this.start,
+      onRegionChange: this.follow,
+      // A new map may show less than it was asked for, and says so before it moves.
+      onRegionChangeComplete: this.follow,
+    };
   }
 
   moveTo = (region: Region, milliseconds = QUICKLY) => {
@@ -44,7 +53,10 @@ export class MapCamera {
   /** Shows a region so many times as wide and as high. */
   zoom = (factor: number) => this.moveTo(scaled(this.current, factor));
 
-  /** Zooms in on a place, such as that of a group. */
+  /** Shows one thing from close by, however near the map was before. */
+  show = (place: LatLng) => this.moveTo(regionAt(place, CLOSE));
+
+  /** Zooms in on a group, so that it comes apart. */
   closeUpTo = (place: LatLng) => {
     // A second tap would hit what lies under the finger by then.
     catchDoubleTap();

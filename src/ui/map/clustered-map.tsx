@@ -1,5 +1,6 @@
 import { useDeferredValue, useMemo, useState } from "react";
 import type { MapMarker, MapViewProps } from "@/platform/map";
+import { besideEachOther } from "./apart";
 import { cluster, type Group, type Grouping, isAround, reaches } from "./clusters";
 import { MapView } from "./map-view";
 import { scaled, shownFrom } from "./regions";
@@ -51,7 +52,7 @@ export function ClusteredMap<T>({
   );
   const grouped = useMemo(() => {
     const { alone, groups } = clusters.within(region);
-    return [...alone.map(renderMarker), ...groups.map(renderCluster)];
+    return [...besideEachOther(alone.map(renderMarker), region), ...groups.map(renderCluster)];
   }, [clusters, region, renderMarker, renderCluster]);
   const single = useMemo(
     () => loners.filter((item) => isAround(region, grouping.locate(item))).map(renderMarker),

@@ -1,5 +1,6 @@
 import { describe, expect, test } from "vitest";
 import type { Region } from "@/platform/map";
+import { besideEachOther } from "./apart";
 import { cluster } from "./clusters";
 import { kilometresBetween } from "./haversine";
 import { framed, regionAt, scaled } from "./regions";
@@ -59,6 +60,16 @@ describe("things on a map", () => {
     const clusters = cluster([...three, near(50_000)], { ...grouping, maxZoom: -1 });
     expect(count(regionAt(centre, 10), clusters)).toEqual([3]);
   });
+});
+
+test("markers in one place lie beside each other, however close the map is", () => {
+  const [lamp, other] = [{ coordinate: centre }, { coordinate: near(1) }];
+  const region = regionAt(centre, 19);
+  const [alone, ...pair] = besideEachOther([other, lamp, { ...lamp }], region);
+  expect(alone).toBe(other);
+  const [left = 0, right = 0] = pair.map(({ coordinate }) => coordinate.longitude).sort((a, b) => a - b);
+  expect((right - left) / region.longitudeDelta).toBeCloseTo(1 / 9);
+  expect((left + right) / 2).toBeCloseTo(centre.longitude);
 });
 
 test("a region zooms around its middle, or closes up on a point", () => {

@@ -19,6 +19,7 @@ import { Icon } from "../icon";
 import { glide } from "../motion";
 import { Text } from "../text";
 import { Underline } from "../underline";
+import { useScreen } from "./use-screen";
 
 export interface FooterHandle {
   /** Takes the scroll events of a list: the bar hides while the user reads on. */
@@ -39,8 +40,7 @@ export function Footer({ navigation, ref }: Props) {
   const [handle] = useState(() => slide(shift));
   useImperativeHandle(ref, () => handle, [handle]);
   const border = theme === "day" && { borderTopWidth: 1, borderColor: shapes.borderBottomColor };
-  const state = navigation?.getState();
-  const here = state?.routes[state.index]?.name;
+  const { name } = useScreen();
   return (
     <Animated.View
       style={[
@@ -55,7 +55,7 @@ export function Footer({ navigation, ref }: Props) {
           key={label}
           label={label === "whatisnew" ? `${t.text(label)}?` : t.text(label)}
           icon={icon}
-          isHere={to()[0] === here}
+          isHere={to()[0] === name}
           onFocus={handle.show}
           onPress={inTurn(() => navigation?.navigate(...to()))}
         />

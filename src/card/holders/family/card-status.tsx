@@ -1,4 +1,5 @@
 import { useLang } from "@/services/context";
+import { sharedStyles } from "@/ui/styles";
 import { Text, type TextKind } from "@/ui/text";
 import { cardStateText } from "../card-state";
 import { type Card, ISSUED, isRenewalOffered, shownState } from "./card";
@@ -20,7 +21,14 @@ export function CardStatus({ member, kind = "strong" }: { member: Card; kind?: T
     return (
       <Text kind={kind}>
         <Text colour="yellow">{t.text(end ? "ends" : "loosing_therm")}</Text>
-        {end && ` - ${end}`}
+        {end && (
+          <>
+            {" - "}
+            <Text kind={kind} style={sharedStyles.unbroken}>
+              {end}
+            </Text>
+          </>
+        )}
       </Text>
     );
   }

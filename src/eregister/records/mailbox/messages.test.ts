@@ -6,6 +6,7 @@ import type { LibrusClient } from "../../pupil";
 import {
   decoded,
   type Folder,
+  hasWords,
   letterTo,
   type MessageFilter,
   type Place,
@@ -60,9 +61,6 @@ test("a folder ends with a short page, and the trash has received messages, then
 });
 
 test.each<[MessageFilter, number[]]>([
-  [{ key: "TREŚĆ" }, [1, 2, 3]],
-  [{ key: "wywiadówka  temat" }, [1, 2, 3]],
-  [{ key: "wywiadówka" }, []],
   [{ unread: true }, [2, 3]],
   [{ respondents: ["50"] }, [1, 2]],
   [{ labels: [9] }, [3]],
@@ -85,13 +83,15 @@ test.each<[MessageFilter, number[]]>([
   expect(await pagesOf({ inReceived }, "received", filter)).toEqual([ids]);
 });
 
-test("a word is found where the user reads it in another language", async () => {
-  const inReceived = [message(1), message(2, { Body: '"Wycieczka"' })];
-  const translate = async (texts: readonly string[]) =>
-    texts.map((text) => (text === "Wycieczka" ? "Екскурсія" : text));
-  const filter = { folder: "received", key: "екскурсія" } as const;
-  const { messages } = await tryGetMessages(client({ inReceived }), filter, undefined, translate);
-  expect(messages.map(({ Id }) => Id)).toEqual([2]);
+test.each([
+  ["TREŚĆ", true],
+  ["wywiadówka  temat", true],
+  ["зміст", true],
+  ["wywiadówka", false],
+])("the words %j are in a message, in Polish or as the user reads it: %j", async (key, isFound) => {
+  const { messages } = await tryGetMessages(client({ inReceived: [message(1)] }), { folder: "received" });
+  const read = (text: string) => (text === "Treść" ? "Зміст" : text);
+  expect(messages.filter((one) => hasWords(one, key, read))).toHaveLength(Number(isFound));
 });
 
 test.each([

@@ -76,7 +76,7 @@ export interface MessageFilter {
   dateTo?: string;
   /** The people who sent or received it. */
   respondents?: readonly Id[];
-  /** Any of these words. */
+  /** Any of these words. See `hasWords`. */
   key?: string;
   labels?: readonly Id[];
 }
@@ -117,19 +117,16 @@ function passes(message: Message, filter: MessageFilter): boolean {
   );
 }
 
-/** Gives Polish texts as the user reads them. */
-type Translate = (texts: readonly string[]) => Promise<readonly string[]>;
-
-/** The messages with any of these words: in the raw text, in the decoded one, or in the one that the user reads. */
-async function withWords(messages: Message[], key = "", translate: Translate): Promise<Message[]> {
+/**
+ * Whether a message has any of the words in `key`: in the raw text, in the decoded one, or in the one that the user reads,
+ * which `read` gives.
+ */
+export function hasWords({ Subject, Body }: Message, key: string, read: (text: string) => string): boolean {
   const words = key.toLowerCase().split(/\s+/).filter(Boolean);
-  if (words.length === 0) return messages;
-  const texts = messages.map(({ Subject, Body }) => [decoded(Subject), decoded(Body)]);
-  const read = await translate(texts.flat());
-  return messages.filter(({ Subject, Body }, place) => {
-    const all = [Subject, Body, texts[place], read.slice(2 * place, 2 * place + 2)].join(" ").toLowerCase();
-    return words.some((word) => all.includes(word));
-  });
+  if (words.length === 0) return true;
+  const texts = [decoded(Subject), decoded(Body)];
+  const all = [Subject, Body, ...texts, ...texts.map(read)].join(" ").toLowerCase();
+  return words.some((word) => all.includes(word));
 }
 
 /** Received messages in the trash come before sent ones. */
@@ -183,24 +180,21 @@ const inList = ({ Receivers = [], isRead = false, ...message }: FullMessage) => 
 const messagePage = record({}, { Messages: list(counted(sentMessage)), errorMessage: text });
 
 /**
- * One page of a folder with the messages that match the filter, newest first, and the next position. The register
- * can't filter, so a search goes through all pages.
+ * One page of a folder with the messages that match the filter, apart from its words, newest first, and the next position.
+ * The register can't filter, so a search goes through all pages.
  */
 export async function tryGetMessages(
   client: LibrusClient,
   { folder, ...filter }: MessageFilter & { folder: Folder },
   { part, page }: Place = beginning,
-  translate: Translate = async (texts) => texts,
 ): Promise<MessagePage> {
   const path = `/Messages?page=${page}&limit=${PAGE}${folders[folder][part]}&sort=date:desc`;
   const { Messages, errorMessage } = await client.get(path, messagePage);
   const next = Messages.length < PAGE ? { part: part + 1, page: 1 } : { part, page: page + 1 };
-  const found = Messages.flatMap((message) => (message ? inList(readBy(client, message)) : [])).filter(
-    (message) => passes(message, filter),
-  );
+  const messages = Messages.flatMap((message) => (message ? inList(readBy(client, message)) : []));
   return {
     errorMessage,
-    messages: await withWords(found, filter.key, translate),
+    messages: messages.filter((message) => passes(message, filter)),
     next: next.part < folders[folder].length ? next : undefined,
   };
 }

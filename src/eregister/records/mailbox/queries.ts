@@ -1,9 +1,9 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from "@tanstack/react-query";
+import { useMemo } from "react";
 import { answers, Refusal } from "@/services/answers";
-import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
 import { useAlertText, useMayAsk, useRenewal } from "@/ui/answer/use-answer";
-import { translated } from "@/ui/answer/use-translations";
+import { useTranslations } from "@/ui/answer/use-translations";
 import {
   type LibrusClient,
   registerKey,
@@ -14,8 +14,10 @@ import {
 } from "../../pupil";
 import {
   beginning,
+  decoded,
   type Folder,
   type FullMessage,
+  hasWords,
   type Message,
   type MessageFilter,
   tryGetAndReadMessage,
@@ -33,15 +35,13 @@ const MAILBOX = "mailbox";
 export function useMessages(folder: Folder, { key = "", ...others }: MessageFilter) {
   const filter = { ...others, key: key.trim() };
   const { client } = usePupil();
-  const { title } = useLang().lang;
   const queryKey = registerKey(client, MAILBOX, "list", folder, filter);
   const query = useInfiniteQuery({
     queryKey,
     staleTime: GOOD_FOR,
     initialPageParam: beginning,
     queryFn: async ({ pageParam }) => {
-      const read = (texts: readonly string[]) => translated(texts, title);
-      const page = await tryGetMessages(client, { folder, ...filter }, pageParam, read).catch(() => {
+      const page = await tryGetMessages(client, { folder, ...filter }, pageParam).catch(() => {
         throw new Error("EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR");
       });
       if (page.errorMessage) throw new Refusal(page.errorMessage);
@@ -52,7 +52,16 @@ export function useMessages(folder: Folder, { key = "", ...others }: MessageFilt
     enabled: useMayAsk(true),
   });
   const renew = useRenewal(queryKey, query);
-  return { ...query, renew, alert: useAlertText(query.error) };
+  // Words are found in Polish at once, and in the user's language when its translations come.
+  const texts = filter.key
+    ? query.data?.flatMap(({ Subject, Body }) => [decoded(Subject), decoded(Body)])
+    : [];
+  const read = useTranslations(texts ?? []);
+  const data = useMemo(
+    () => query.data?.filter((message) => hasWords(message, filter.key, read)),
+    [query.data, filter.key, read],
+  );
+  return { ...({ ...query, data } as typeof query), renew, alert: useAlertText(query.error) };
 }
 
 /** New messages move others to the next page, so some may come twice. */

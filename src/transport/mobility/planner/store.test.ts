@@ -239,7 +239,7 @@ test.each([
     "PLANNER_PATH_NETWORK_ERROR",
   ],
   ["nothing goes there", () => request.mockResolvedValue(reply({})), "PLANNER_PATH_NOT_FOUND"],
-])("the last result stays when %s", async (_, fail, alert) => {
+])("the last result stays when %s, unless the filters have changed", async (_, fail, alert) => {
   plan.choose("from", place("Home!"));
   plan.choose("to", place("Port"));
   await rest();
@@ -247,6 +247,14 @@ test.each([
   await plan.search();
   expect(told).toEqual([alert]);
   expect(plan.state).toMatchObject({ isSearching: false, result: { itineraries } });
+  // Trips that were found with other filters would be wrong.
+  plan.filters = filtersFor([], new Set(["types bus"]));
+  for (const _ of ["back from a trip", "and from another one"]) {
+    plan.refreshOldResult();
+    await rest();
+  }
+  expect(told).toEqual([alert, alert]);
+  expect(plan.state.result).toBeUndefined();
 });
 
 test("trips show even if the search can't be stored", async () => {

@@ -280,6 +280,8 @@ export class Plan {
     if (!itineraries?.length) {
       this.set({ isSearching: false });
       if (isQuiet) return;
+      // Trips for other filters or another time don't stay on show.
+      if (this.state.result?.query !== query) this.clearResult();
       return this.tell(found ? "PLANNER_PATH_NOT_FOUND" : "PLANNER_PATH_NETWORK_ERROR");
     }
     const address = {
