@@ -155,6 +155,46 @@ test("a child whose registration is in doubt is found when the form opens again"
   expect(city.received(REGISTERED)).toHaveLength(1);
 });
 
+test("while a child is in doubt, the next one can be registered, and the first comes back", async ({
+  page,
+  city,
+  open,
+}) => {
+  const register = async (name: string, pesel: string) => {
+    await kind(page, "córka");
+    await declare(page);
+    await fill(page, { "Imię *": name, "Nazwisko *": "Maj", "PESEL *": pesel });
+    await next(page);
+    await next(page);
+  };
+  const reopen = async () => {
+    await page.evaluate(() => window.phone?.open?.("Main"));
+    await page.evaluate(() => window.phone?.open?.("CardSubmitPerson"));
+  };
+  const inDoubt = page.getByText(/^Nie wiadomo jeszcze/);
+  await open(adding);
+  await stumble(page, REGISTERED);
+  city.faults = [{ path: "/api/cards/familymembers", status: 500 }];
+  await register("Lena", "08211516624");
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
+  await press(page, "Wypełnij następny");
+  await expect(inDoubt).toHaveCount(0);
+  // Nothing was entered, so the first one is back.
+  await reopen();
+  await expect(inDoubt).toBeVisible();
+  await press(page, "Wypełnij następny");
+  await register("Iga", "10250306629");
+  await expect(title(page, "Dziękujemy!")).toBeVisible();
+  city.faults = [];
+  await reopen();
+  await expect(title(page, "Dziękujemy!")).toBeVisible();
+  await reopen();
+  await expect(inDoubt).toHaveCount(0);
+  const names = city.received(REGISTERED).map(({ body }) => JSON.stringify(body).match(/Lena|Iga/)?.[0]);
+  expect(names).toEqual(["Lena", "Iga"]);
+});
+
 test("a child whose registration got lost isn't sent again without the password", async ({
   page,
   city,

@@ -136,11 +136,8 @@ test("a new password gives the session a new key, and a wrong old one is refused
   await button(page, "OK").click();
   const key = await page.evaluate(() => localStorage.getItem("secure:KEY"));
   await field(page, "Stare hasło").fill(anna.password);
-  // The second tap acts after the city has answered the first one: by then the old password is wrong.
-  await button(page, "ZMIEŃ HASŁO").click();
-  await page.clock.runFor(500);
-  await button(page, "ZMIEŃ HASŁO").click();
-  await page.clock.runFor(500);
+  // A second tap would come when the old password is wrong already.
+  await button(page, "ZMIEŃ HASŁO").dblclick();
   await say(page, "Hasło zostało zaktualizowane");
   await page.clock.runFor(1000);
   expect(city.received("/api/cards/password")).toHaveLength(2);

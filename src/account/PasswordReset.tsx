@@ -1,12 +1,12 @@
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { deliver, messageOf } from "@/services/ask";
+import { messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
-import type { RequestOptions } from "@/services/http";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
@@ -32,15 +32,13 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
   const tell = useTell();
   const form = useNewPassword();
 
-  /** The form forgets the password when its page closes, but what is under way still needs it. */
-  const find =
-    ({ email, password }: Record<"email" | "password", string>) =>
-    (options: RequestOptions) =>
-      findPassword(t, { email, password }, options);
-  const finish = () => {
-    form.end();
-    onDone();
-  };
+  const deliver = useDelivery(form, {
+    find: findPassword(t),
+    onDone() {
+      form.end();
+      onDone();
+    },
+  });
   const recover = async () => {
     const { email, password, passwordRepeat: repeat, pin } = form.values;
     const error = (key: TextKey<"auth", "reset.errors">) => t.text(`reset.errors.${key}`);
@@ -53,14 +51,13 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
       pin: pin.trim().length !== CODE_LENGTH && error("wrong_pin"),
     });
     if (isWrong) return;
-    const { problem } = await deliver(t, {
-      what: form,
-      find: find({ email, password }),
+    const problem = await deliver({
+      clue: { email, password },
       send: () => api.auth.completeResetPassword({ email, password, repeatPassword: repeat, pin }),
       alerts: ["PASSWORD_RESET_NETWORK_FAILED_ERROR"],
       doubtAlert: "PASSWORD_MAY_HAVE_CHANGED",
     });
-    if (!problem) return finish();
+    if (!problem) return;
     form.showErrors(problem.errors);
     tell(messageOf(problem, t.text("PASSWORD_RESET_ERROR_TITLE", "alerts")));
   };
@@ -69,7 +66,7 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
   const lock = "common/lock";
   return (
     <FormPage onClose={onClose} isAsking={form.isSending}>
-      <Settled isInPage form={form} find={find(form.values)} onDone={finish}>
+      <RestingForm isInPage form={form}>
         <Heading title={t.text("reset.title")} />
         <TextField
           {...form.field("email")}
@@ -105,7 +102,7 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
           loading={form.isSending}
           onPress={() => form.send(recover)}
         />
-      </Settled>
+      </RestingForm>
     </FormPage>
   );
 }

@@ -35,7 +35,6 @@ import { removeStoredDrafts, storeDrafts } from "@/services/stored-drafts";
 import { CommonTools } from "@/services/tools";
 import { hasValues } from "@/services/values";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
-import { finishWaitingTaps } from "@/ui/button/double-tap";
 import { isMediaOpen, onMediaChange } from "@/ui/media";
 import { coverStack } from "@/ui/screen/stack-cover";
 import { Alerts } from "./alerts";
@@ -132,7 +131,6 @@ export class AppRoot extends Component {
   };
 
   private readonly onAppState = (state: string) => {
-    if (state === "background") finishWaitingTaps();
     this.lock.onAppState(state);
     coverStack("another app", state === "background");
     if (state === "background") storeDrafts();

@@ -8,14 +8,15 @@ import { useForm } from "@/ui/form";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { NewPage } from "@/ui/screen/beginning";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { changePermissions, findIn } from "./queries";
+import { findIn, permissionChange } from "./queries";
 
 /** The kindergarten hasn't decided about the permission yet. */
 const WAITING = 0;
@@ -47,7 +48,7 @@ export function PermissionForm({ childId, onClose }: Props) {
   const find = findIn(childId, (permissions) =>
     permissions.some((one) => one.pesel === form.values.pesel && one.state === WAITING),
   );
-  const finish = () => {
+  const onDone = () => {
     form.end();
     onClose();
     Common.setAlert({
@@ -55,6 +56,7 @@ export function PermissionForm({ childId, onClose }: Props) {
       alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_SUCCESS", "alerts"),
     });
   };
+  const deliver = useDelivery(form, { find, onDone });
   const send = async () => {
     if (ticks.includes(false))
       return setAlert({ alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_AGREEMENTS_ERROR", "alerts") });
@@ -66,14 +68,10 @@ export function PermissionForm({ childId, onClose }: Props) {
       card_number: !cardNumber && t.text("errors.no_cardnum"),
     });
     if (isIncomplete) return;
-    const { problem } = await changePermissions(t, childId, {
-      act: "ADD",
-      what: form,
-      find,
-      send: () => api.children.addPermission({ childId, firstname, lastname, pesel, cardNumber }),
-    });
-    if (problem) return Common.setAlert({ alert: showProblem(problem, form) });
-    finish();
+    const permission = { childId, firstname, lastname, pesel, cardNumber };
+    const add = () => api.children.addPermission(permission);
+    const problem = await deliver(permissionChange(childId, "ADD", add));
+    if (problem) Common.setAlert({ alert: showProblem(problem, form) });
   };
 
   return (
@@ -83,7 +81,7 @@ export function PermissionForm({ childId, onClose }: Props) {
           {t.text("permissions")}
         </Text>
         <Separator />
-        <Settled form={form} find={find} onDone={finish}>
+        <RestingForm form={form} hasNext>
           <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
             <Text kind="body" style={styles.title}>
               {t.text("add_person1")}
@@ -113,7 +111,7 @@ export function PermissionForm({ childId, onClose }: Props) {
             ))}
             <AppButton text={t.text("add")} loading={form.isSending} onPress={() => form.send(send)} />
           </View>
-        </Settled>
+        </RestingForm>
       </FormScroll>
     </NewPage>
   );

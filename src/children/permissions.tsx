@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
+import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
@@ -15,7 +16,7 @@ import type { PageProps } from "./pages";
 import type { PickupPermission } from "./permission";
 import { PermissionForm } from "./permission-form";
 import { PersonRow } from "./person-row";
-import { changePermissions, findIn, usePermissions } from "./queries";
+import { findIn, permissionChange, usePermissions } from "./queries";
 
 /** The people who may fetch a child. Only the owner of the family's account can change the list. */
 export function KindergardenPermissions({ child }: PageProps) {
@@ -135,11 +136,10 @@ function RemoveButton({ childId, permissionId }: { childId: Id; permissionId: Id
     );
   const remove = async () => {
     if (!(await isConfirmed())) return;
-    const { problem } = await changePermissions(t, childId, {
-      act: "REMOVE",
+    const { problem } = await deliver(t, {
+      ...permissionChange(childId, "REMOVE", () => api.children.deletePermission({ childId, permissionId })),
       what: `Permission withdrawn ${childId} ${permissionId}`,
       find: findIn(childId, (permissions) => permissions.every(({ id }) => !isSameId(id, permissionId))),
-      send: () => api.children.deletePermission({ childId, permissionId }),
     });
     Common.setAlert({ alert: problem ? problem.alert : t.text("KINDERGARDEN_PERMISSIONS_REMOVE_SUCCESS") });
   };

@@ -1,8 +1,7 @@
 import type { InvalidateOptions } from "@tanstack/react-query";
-import type { Translator } from "@/i18n";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { deliver, type Inquiry, isDone } from "@/services/ask";
+import { isDone } from "@/services/ask";
 import type { Reply } from "@/services/http";
 import { from, list, record } from "@/services/replies";
 import type { Id } from "@/services/values";
@@ -47,22 +46,16 @@ export const findIn = (childId: Id, isDoneIn: (permissions: PickupPermission[]) 
   return isInvalidated ? undefined : data && (isDoneIn(data) || null);
 };
 
-interface Change extends Pick<Inquiry<boolean>, "what" | "find"> {
-  act: "ADD" | "REMOVE";
-  send: () => Promise<Reply<unknown>>;
-}
-
-/** Adds or withdraws a permission, and loads the list again. */
-export function changePermissions(t: Translator, childId: Id, { act, send, ...inquiry }: Change) {
+/** For `deliver()`: adds or withdraws a permission, and loads the list again. */
+export function permissionChange(childId: Id, act: "ADD" | "REMOVE", send: () => Promise<Reply<unknown>>) {
   const alerts = `KINDERGARDEN_PERMISSIONS_${act}_NETWORK` as const;
-  return deliver(t, {
-    ...inquiry,
+  return {
     send: () => send().finally(() => void renewPermissions(childId)),
-    alerts: [`${alerts}_FAILED_ERROR`, `${alerts}_UKNNOWN_ERROR`],
+    alerts: [`${alerts}_FAILED_ERROR`, `${alerts}_UKNNOWN_ERROR`] as const,
     read: from(record({}, { permission: record({}, { status: stateNumber }) }), ({ permission }) =>
       isDone(permission?.status),
     ),
-  });
+  };
 }
 
 /** When the child was brought and fetched in the month of this day, and the fees. */

@@ -68,17 +68,17 @@ test("after a doubt the city is asked first, and the request repeated only if th
   expect(send).toHaveBeenCalledTimes(3);
 });
 
-test("a settled failure leaves no doubt, and each attempt is looked for with what was known before it", async () => {
+test("a settled failure leaves no doubt, and each attempt is looked for by its own clue", async () => {
   const form: { doubt?: Doubt } = {};
   const asked: unknown[] = [];
-  const register = (before: string, end: Error, found?: number | null) =>
+  const register = (clue: string, end: Error, found?: number | null) =>
     deliver(t, {
       what: form,
-      before,
+      clue,
       send: () => Promise.reject(end),
       alerts: [FAILED],
-      find: async (_, before) => {
-        asked.push(before);
+      find: async (_, clue) => {
+        asked.push(clue);
         return found;
       },
     });
@@ -89,7 +89,7 @@ test("a settled failure leaves no doubt, and each attempt is looked for with wha
   expect(asked).toEqual(["600", "700"]);
   // At the end of a session, it may have arrived.
   await register("800", new RequestFailure("signed out"));
-  expect(form.doubt).toMatchObject({ before: "800" });
+  expect(form.doubt).toMatchObject({ clue: "800" });
   // The city can't be asked. That doesn't keep the form closed for ever.
   expect((await register("900", unanswered)).problem).toMatchObject(IN_DOUBT);
   expect(form.doubt).toBeDefined();

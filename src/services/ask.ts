@@ -107,22 +107,25 @@ function senderOf(what: Sender | Sent): Sender {
   return sender;
 }
 
-export interface Inquiry<Answer, Before = unknown> {
+export interface Inquiry<Answer, Clue = unknown> {
   /** The form, or the name of what a single button does. */
   what: Sender | Sent;
   /**
    * Asks the city for the result of what is in doubt: gives the answer as if it had come, `null` if the city doesn't have
    * it, and nothing if it doesn't answer. Pass the options on to the request.
    */
-  find: (options: RequestOptions, before: Before) => Promise<Answer | null | undefined | typeof unclear>;
+  find: (options: RequestOptions, clue: Clue) => Promise<Answer | null | undefined | typeof unclear>;
 }
 
-interface Delivery<Reply, Answer, Before> extends Inquiry<Answer, Before> {
+export interface Delivery<Reply, Answer, Clue> extends Inquiry<Answer, Clue> {
   send: () => Promise<Came<Reply>>;
   alerts: Alerts;
   read?: Read<Reply, Answer>;
-  /** What `find` has to know of the time before. It is kept with the form, also when Android ends the app. */
-  before?: Before;
+  /**
+   * What `find` needs to know of what is sent now, or of the time before. It is kept with the form, also when Android ends the
+   * app, but for passwords.
+   */
+  clue?: Clue;
   /** What the user has to know while it is in doubt, if the usual message doesn't say it. */
   doubtAlert?: AlertKey;
 }
@@ -131,15 +134,15 @@ interface Delivery<Reply, Answer, Before> extends Inquiry<Answer, Before> {
  * If it is in doubt whether the city has done this, asks the city: gives its answer, or the problem if it can't be told.
  * Gives nothing if there is no doubt, or if the city doesn't have it.
  */
-export async function settle<Answer, Before>(
+export async function settle<Answer, Clue>(
   t: Translator,
-  { what, find }: Inquiry<Answer, Before>,
+  { what, find }: Inquiry<Answer, Clue>,
   doubt = senderOf(what).doubt,
 ): Promise<Outcome<never, Answer> | undefined> {
   const sender = senderOf(what);
   if (!doubt) return;
   const user = Common.user_id;
-  const found = await find({ once: true }, doubt.before as Before).catch(() => undefined);
+  const found = await find({ once: true }, doubt.clue as Clue).catch(() => undefined);
   if (hasUserChanged(user)) return problemOf("signed out");
   if (found !== undefined || Date.now() - doubt.since > PATIENCE)
     Object.assign(sender, { doubt: undefined, mayBeLate: !found });
@@ -151,25 +154,25 @@ export async function settle<Answer, Before>(
  * Like `ask()`. If it is in doubt whether the city has done it, the city is asked before anything is shown or sent
  * again.
  */
-export const deliver = <Reply, Answer = Reply, Before = unknown>(
+export const deliver = <Reply, Answer = Reply, Clue = unknown>(
   t: Translator,
-  delivery: Delivery<Reply, Answer, Before>,
+  delivery: Delivery<Reply, Answer, Clue>,
 ) => {
   // A form has a name of its own for who signs out meanwhile.
   const name = typeof delivery.what === "string" ? delivery.what : undefined;
   return sending(tryDeliver(t, delivery), name, ({ data }) => data !== undefined);
 };
 
-async function tryDeliver<Reply, Answer, Before>(
+async function tryDeliver<Reply, Answer, Clue>(
   t: Translator,
-  { what, find, send, alerts, read, before, doubtAlert: alert }: Delivery<Reply, Answer, Before>,
+  { what, find, send, alerts, read, clue, doubtAlert: alert }: Delivery<Reply, Answer, Clue>,
 ): Promise<Outcome<Reply, Answer>> {
   const sender = senderOf(what);
   const inquiry = { what: sender, find };
-  const now = { since: Date.now(), before, alert };
+  const now = { since: Date.now(), clue, alert };
   const isInDoubt = Boolean(sender.doubt);
   const earlier = await settle(t, inquiry, sender.doubt ?? (sender.mayBeLate ? now : undefined));
-  if (earlier && (isInDoubt || earlier.data !== undefined)) return earlier;
+  if (earlier && (isInDoubt || earlier.problem?.why !== "in doubt")) return earlier;
   // Android may end the app before there is an answer.
   sender.doubt = now;
   const outcome = await ask(t, send(), alerts, read);

@@ -6,8 +6,8 @@ import { onSession } from "./session";
 export interface Doubt {
   /** In milliseconds since 1970. */
   since: number;
-  /** What has to be known of the time before it was sent, to find it at the city. */
-  before?: unknown;
+  /** What `find` needs to know of it. */
+  clue?: unknown;
   /** Replaces the usual message. What it is about can't be looked up once its page has closed. */
   alert?: AlertKey;
 }
@@ -17,14 +17,14 @@ export interface Doubt {
  * phone's storage only while another app is in front (`stored-drafts.ts`). `Form` in `ui/form/` uses it.
  */
 export function openDraft<Values extends object>(purpose: string, first: Values): Draft<Values> {
-  const earlier = drafts.filter((one) => one.purpose === purpose && one.owner === Common.user_id);
-  const sent = earlier.find(({ doubt }) => doubt);
-  const values = Object.assign({ ...first }, ...(sent ? [sent] : earlier).map(({ typed }) => typed));
-  const draft = new Draft(purpose, first, values);
-  draft.doubt = sent?.doubt;
+  const own = drafts.filter((one) => one.purpose === purpose && one.owner === Common.user_id);
+  const open = own.filter(({ doubt }) => !doubt);
+  // What is in doubt stays as it was sent, so nothing joins it. It comes back when nothing else is begun.
+  const earlier = open.some(({ isBegun }) => isBegun) ? open : own.filter(({ doubt }) => doubt).slice(0, 1);
+  const draft = new Draft(purpose, first, Object.assign({ ...first }, ...earlier.map(({ typed }) => typed)));
+  draft.doubt = earlier[0]?.doubt;
   draft.isUnconfirmed = earlier.some(({ isUnconfirmed }) => isUnconfirmed);
-  draft.hasWarned = earlier.every(({ hasWarned }) => hasWarned);
-  drafts = [...drafts.filter((one) => !earlier.includes(one)), draft as Draft];
+  drafts = [...drafts.filter((one) => !open.includes(one) && !earlier.includes(one)), draft as Draft];
   return draft;
 }
 
@@ -36,8 +36,6 @@ export class Draft<Values extends object = object> {
   doubt?: Doubt;
   /** What the city may have, although it can't be asked about it (`ask()`), as JSON. */
   private unconfirmed?: string;
-  /** The user has been told that since the app's start. */
-  hasWarned = true;
   /** The values of an untouched form as JSON: a form may write into the records that it begins with. */
   private readonly untouched: Record<string, string | undefined>;
 
@@ -66,8 +64,9 @@ export class Draft<Values extends object = object> {
 
   /** The user began this draft as a guest, and has another one for the same purpose. */
   get hasEarlierDraft() {
+    const { purpose, owner } = this;
     return drafts.some(
-      (one) => one !== (this as Draft) && one.purpose === this.purpose && one.owner === this.owner,
+      (one) => one !== (this as Draft) && one.purpose === purpose && one.owner === owner && !one.doubt,
     );
   }
 
@@ -152,9 +151,7 @@ export function restoreDraft({ purpose, screen, typed, isBeingSent, isUnconfirme
   const draft = new Draft(purpose, untouched, typed, screen);
   draft.doubt = doubt?.alert ? undefined : doubt;
   draft.isUnconfirmed = isUnconfirmed || (isBeingSent && !doubt);
-  draft.hasWarned = false;
   drafts.push(draft);
-  return draft;
 }
 
 onSession("begins", () => {

@@ -131,21 +131,25 @@ export async function restoreStoredDrafts(): Promise<Place | undefined> {
   const kept: Kept = JSON.parse(text.slice(0, text.lastIndexOf("}") + 1), restored);
   if (kept.owner !== Common.user_id) return;
   const { place, drafts, results } = kept;
-  const begun = drafts.map((draft) => ({ ...draft, open: restoreDraft(draft) }));
-  const t = await getTranslateDirect("alerts");
-  // What was in doubt before, the user knows, unless the message about it wasn't read.
-  const isNews = results.some(({ alert }) => alert === t.text("NETWORK_MAY_HAVE_ARRIVED"));
-  for (const { open, ...draft } of begun) {
-    if (!draft.isBeingSent && !(isNews && (draft.isUnconfirmed || draft.doubt))) continue;
-    open.hasWarned = true;
-    await warn(draft);
+  for (const draft of drafts) {
+    restoreDraft(draft);
+    if (draft.isBeingSent) await warn(draft);
+    else if (draft.isUnconfirmed) untold.add(draft.purpose);
   }
   for (const result of results) Common.setAlert(result);
   return place;
 }
 
+/** The purposes of forms that may have arrived before the app's start. */
+const untold = new Set<string>();
+
+/** Says once after each start that the city may have what a form holds, when the user comes back to it. */
+export function remind(purpose: string) {
+  if (untold.delete(purpose)) warn({ purpose });
+}
+
 /** Says that the city may have what was sent. */
-export async function warn({ purpose: what, doubt }: Pick<BegunDraft, "purpose" | "doubt">) {
+async function warn({ purpose: what, doubt }: Pick<BegunDraft, "purpose" | "doubt">) {
   const t = await getTranslateDirect("alerts");
   Common.setAlert({
     alertTitle: !doubt?.alert && capitalize(namesOf(t, [{ what }])),

@@ -86,7 +86,7 @@ function Vote({ proposal }: { proposal: Proposal }) {
         mode={hasVoted ? "grayed.little" : "blue.little"}
         text={t.text(hasVoted ? "voted" : "vote")}
         disabled={hasVoted}
-        sends
+        onPressInstant
         onPress={vote}
       />
     </>

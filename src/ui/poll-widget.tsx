@@ -103,7 +103,7 @@ function PollCard({ poll }: { poll: Poll }) {
           mode="blue.little"
           style={styles.button}
           text={t.text("polls.vote")}
-          sends
+          onPressInstant
           onPress={vote}
         />
         <AppButton

@@ -1,14 +1,13 @@
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { deliver } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
-import type { RequestOptions } from "@/services/http";
 import { from, record, text } from "@/services/replies";
-import { renewSession, type SessionKeys } from "@/services/session";
+import { renewSession } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
 import { findPassword } from "../new-password";
@@ -27,27 +26,22 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
   });
 
   const { person_id: personId = "", email = "" } = person;
-  /** The form forgets the password when its page closes, but what is under way still needs it. */
-  const find =
-    ({ newPassword: password }: Passwords) =>
-    (options: RequestOptions) => {
-      // The session of this login replaces the key that was lost, unless this is the password of another person.
-      const isOwn = profile && profile.person_id === person.person_id;
-      return findPassword(t, { email, password }, options, isOwn);
-    };
-  const finish = ({ key, token }: Partial<SessionKeys>) => {
-    // The city has given the session a new key, which all further requests need.
-    if (key && token) renewSession({ key, token });
-    form.end();
-    onSaved();
-    Common.setAlert({ alert: t.text("PROFILE_PASSWORD_CHANGE_SUCCESS", "alerts"), onSettled: leave });
-  };
+  const deliver = useDelivery(form, {
+    // The session of this login replaces the key that was lost, unless this is the password of another person.
+    find: findPassword(t, profile && profile.person_id === person.person_id),
+    onDone({ key, token }) {
+      // The city has given the session a new key, which all further requests need.
+      if (key && token) renewSession({ key, token });
+      form.end();
+      onSaved();
+      Common.setAlert({ alert: t.text("PROFILE_PASSWORD_CHANGE_SUCCESS", "alerts"), onSettled: leave });
+    },
+  });
   const save = async () => {
     const typed = form.values;
     if (form.showErrors(passwordErrors(typed, (error) => t.text(`errors.${error}`)))) return;
-    const { data, problem } = await deliver(t, {
-      what: form,
-      find: find(typed),
+    const problem = await deliver({
+      clue: { email, password: typed.newPassword },
       send: () =>
         api.cards.changePassword({
           personId,
@@ -59,7 +53,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
       doubtAlert: "PASSWORD_MAY_HAVE_CHANGED",
       read: from({ info: record({}, { key: text, token: text }) }, ({ info }) => info),
     });
-    if (data) return finish(data);
+    if (!problem) return;
     const { password, repeat_password } = problem.errors;
     const wrong = t.text("errors.bad");
     form.showErrors({ oldPassword: password && wrong, repeatPassword: repeat_password && wrong });
@@ -77,7 +71,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
   );
   return (
     <Page hint={t.text("pass_rule")} isSaving={form.isSending}>
-      <Settled isInPage form={form} find={find(form.values)} onDone={finish}>
+      <RestingForm isInPage form={form}>
         {field("oldPassword", "old_pass")}
         {field("newPassword", "new_pass_hint")}
         {field("repeatPassword", "pass_repeat_hint")}
@@ -86,7 +80,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
           loading={form.isSending}
           onPress={() => form.send(save)}
         />
-      </Settled>
+      </RestingForm>
     </Page>
   );
 }

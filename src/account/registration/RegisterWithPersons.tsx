@@ -2,12 +2,13 @@ import { StackActions } from "@react-navigation/native";
 import { type ComponentType, useEffect, useLayoutEffect, useRef } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
-import { messageOf, type Problem } from "@/services/ask";
+import { messageOf } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
 import { logout, type Purpose } from "@/services/session";
 import { useForm } from "@/ui/form";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
 import { TopBar } from "@/ui/screen/top-bar";
@@ -19,7 +20,7 @@ import { AgreementsPage } from "./agreements-page";
 import { ChildrenPage } from "./children-page";
 import { DonePage } from "./done-page";
 import { nothing, withoutPasswords } from "./drafts";
-import { FlowContext } from "./flow";
+import { type Flow, FlowContext } from "./flow";
 import type { UnfinishedAccount } from "./forms";
 import { InterestsPage } from "./interests-page";
 import { leadToErrors } from "./lead-to-errors";
@@ -114,16 +115,15 @@ function Wizard({ purpose, account }: { purpose: Purpose; account?: UnfinishedAc
     if (wants) signIn(true);
   };
 
-  const send = (act: () => Promise<Problem | undefined>) =>
+  const deliver = useDelivery(form, { find: findRegistration(t), onDone: finish, onUnknown: warn });
+  const send: Flow["send"] = (registration) =>
     form.send(async () => {
-      const problem = await act();
+      const problem = await deliver(registration);
       if (!isOpen.current) forgetPasswords();
-      if (problem) {
-        leadToErrors(form, problem.errors);
-        const title = t.text("REGISTRATION_NETWORK_FAILED_ERROR_TITLE", "alerts");
-        return Common.setAlert(messageOf(problem, title));
-      }
-      finish();
+      if (!problem) return;
+      leadToErrors(form, problem.errors);
+      const title = t.text("REGISTRATION_NETWORK_FAILED_ERROR_TITLE", "alerts");
+      Common.setAlert(messageOf(problem, title));
     });
 
   const Page = pages[pageOf(form.step).page];
@@ -136,11 +136,11 @@ function Wizard({ purpose, account }: { purpose: Purpose; account?: UnfinishedAc
       {form.hasEnded ? (
         !isComplete && <DonePage isFamily={typeSelected === "family"} onEnd={() => signIn(true)} />
       ) : (
-        <Settled form={form} find={findRegistration(t)} onDone={finish} onUnknown={warn}>
+        <RestingForm form={form}>
           <FlowContext value={{ form, account, send }}>
             <Page key={form.step} />
           </FlowContext>
-        </Settled>
+        </RestingForm>
       )}
     </ScreenLayout>
   );

@@ -6,13 +6,13 @@ import type { AdultDraft } from "./drafts";
 import { enteredIn, useFlow, useTexts } from "./flow";
 import { individualForm } from "./forms";
 import { PersonTitle, Section } from "./page";
-import { registerPerson } from "./sending";
+import { registrationOf } from "./sending";
 
 /** The last page for a single person; a household goes on with its other members. */
 export function AgreementsPage() {
   const { form, account, next, send } = useFlow();
   const { navigation } = useScreen();
-  const { t, text, sayError } = useTexts();
+  const { text, sayError } = useTexts();
   const { agrees, typeSelected } = form.values;
   const { rules, personalData } = agrees;
   const all = rules && personalData;
@@ -22,7 +22,7 @@ export function AgreementsPage() {
     if (!rules || !personalData) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     if (typeSelected === "family") return next();
     const person = individualForm(enteredIn(form).adultsInfo[0] as AdultDraft, agrees, account);
-    return send(() => registerPerson(t, form, person));
+    return send(registrationOf(person));
   };
 
   return (

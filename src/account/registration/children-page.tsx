@@ -6,12 +6,12 @@ import { MOST_CHILDREN } from "./drafts";
 import { enteredIn, useFlow, useTexts } from "./flow";
 import { householdForm } from "./forms";
 import { Title } from "./page";
-import { registerHousehold } from "./sending";
+import { registrationOfHousehold } from "./sending";
 
 /** The last page for a household: its children. Then all members are registered at once. */
 export function ChildrenPage() {
   const { form, send } = useFlow();
-  const { t, text, error, sayError } = useTexts();
+  const { text, error, sayError } = useTexts();
   const { childrenInfo, children: count } = form.values;
   const counted = childrenInfo.slice(0, count).map((child) => form.fieldsOf(child));
 
@@ -25,7 +25,7 @@ export function ChildrenPage() {
       if (lacksConsent(child.values)) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     }
     if (hasErrors) return sayError("REGISTRATION_FORM_ERROR");
-    return send(() => registerHousehold(t, form, householdForm(entered)));
+    return send(registrationOfHousehold(householdForm(entered)));
   };
 
   return (

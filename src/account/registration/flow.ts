@@ -1,21 +1,21 @@
 import { createContext, useContext } from "react";
 import type { TextKey } from "@/i18n";
-import type { Problem } from "@/services/ask";
 import { useLang } from "@/services/context";
 import type { Form } from "@/ui/form";
 import type { FormFields } from "@/ui/form/form-fields";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { AdultDraft, Registration } from "./drafts";
 import type { UnfinishedAccount } from "./forms";
+import type { registrationOf, registrationOfHousehold } from "./sending";
 import { pageOf, stepAfter } from "./steps";
 
 /** What the pages of a registration share. */
-interface Flow {
+export interface Flow {
   form: Form<Registration>;
   /** The user has an account already, and only completes it. */
   account?: UnfinishedAccount;
   /** Sends the registration after the last step. */
-  send: (act: () => Promise<Problem | undefined>) => Promise<void>;
+  send: (registration: ReturnType<typeof registrationOf | typeof registrationOfHousehold>) => Promise<void>;
 }
 
 export const FlowContext = createContext<Flow | undefined>(undefined);

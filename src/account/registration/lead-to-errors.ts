@@ -21,13 +21,14 @@ const places = {
 
 /**
  * Shows the city's errors under their fields, and adds the pages with these fields to the way. From the last of them, the
- * way leads back to the current page. `errors` are by form and field, such as `AdultForm_2.pesel`.
+ * way leads back to the current page. `errors` are by form and field, such as `AdultForm_2.pesel`; for a single person they are
+ * by field.
  */
 export function leadToErrors(form: Form<Registration>, errors: Record<string, string>) {
   const { way, adultsInfo, childrenInfo } = form.values;
   const steps = new Set<Step>();
   for (const [name, text] of Object.entries(errors)) {
-    const [, kind, number, field] = /^(Adult|Children)Form_(\d+)\.(\w+)$/.exec(name) ?? [];
+    const [, kind = "Adult", number = 1, field] = /^(?:(Adult|Children)Form_(\d+)\.)?(\w+)$/.exec(name) ?? [];
     const index = Number(number) - 1;
     const person = (kind === "Adult" ? adultsInfo : childrenInfo)[index];
     const [page, place] = places[field as keyof typeof places] ?? [];

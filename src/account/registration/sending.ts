@@ -1,9 +1,7 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, deliver, type Problem, unclear } from "@/services/ask";
-import type { Reply, RequestOptions } from "@/services/http";
-import type { Form } from "@/ui/form";
-import type { Registration } from "./drafts";
+import { ask, unclear } from "@/services/ask";
+import type { RequestOptions } from "@/services/http";
 import type { householdForm, individualForm } from "./forms";
 
 /**
@@ -18,41 +16,16 @@ export const findRegistration = (t: Translator) => async (options: RequestOption
   return problem.why === "refused" ? unclear : undefined;
 };
 
-/** Sends a registration. Returns undefined when the city has it, and otherwise the problem. */
-async function register(
-  t: Translator,
-  form: Form<Registration>,
-  key: "REGISTRATION" | "REGISTRATION_FAMILY",
-  phone: string,
-  send: () => Promise<Reply>,
-): Promise<Problem | undefined> {
-  const { problem } = await deliver(t, {
-    what: form,
-    find: findRegistration(t),
-    before: phone,
-    send,
-    alerts: [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`],
-  });
-  return problem;
-}
+/** For `deliver()`. */
+export const registrationOf = (person: ReturnType<typeof individualForm>) => ({
+  clue: person.phone,
+  send: () => api.auth.register({ ...person }, { session: true }),
+  alerts: ["REGISTRATION_NETWORK_FAILED_ERROR", "REGISTRATION_NETWORK_UKNOWN_ERROR"] as const,
+});
 
-type Household = ReturnType<typeof householdForm>;
-
-export async function registerPerson(
-  t: Translator,
-  form: Form<Registration>,
-  person: ReturnType<typeof individualForm>,
-) {
-  const problem = await register(t, form, "REGISTRATION", person.phone, () =>
-    api.auth.register({ ...person }, { session: true }),
-  );
-  if (!problem) return;
-  const errors = Object.entries(problem.errors).map(([field, text]) => [`AdultForm_1.${field}`, text]);
-  return { ...problem, errors: Object.fromEntries(errors) };
-}
-
-/** The first adult's number is enough: the city registers a household as a whole, or not at all. */
-export const registerHousehold = (t: Translator, form: Form<Registration>, household: Household) =>
-  register(t, form, "REGISTRATION_FAMILY", household.AdultForm_1?.phone ?? "", () =>
-    api.auth.registerFamily(household),
-  );
+/** For `deliver()`. The first adult's number is enough: the city registers a household as a whole, or not at all. */
+export const registrationOfHousehold = (household: ReturnType<typeof householdForm>) => ({
+  clue: household.AdultForm_1?.phone ?? "",
+  send: () => api.auth.registerFamily(household),
+  alerts: ["REGISTRATION_FAMILY_NETWORK_FAILED_ERROR", "REGISTRATION_FAMILY_NETWORK_UKNOWN_ERROR"] as const,
+});

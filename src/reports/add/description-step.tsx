@@ -10,7 +10,8 @@ import { TextField } from "@/ui/text-field";
 import { complete } from "./sending";
 import type { StepProps } from "./wizard";
 
-export function DescriptionStep({ form, onDone }: StepProps) {
+export function DescriptionStep(props: StepProps) {
+  const { form } = props;
   const { t } = useLang("fillings");
   const { setAlert } = useScreen();
   /** How many photos the city has answered so far. */
@@ -19,10 +20,9 @@ export function DescriptionStep({ form, onDone }: StepProps) {
 
   const submit = async () => {
     setSent(0);
-    const { data, problem } = await complete(t, form, setSent);
+    const problem = await complete(props, setSent);
     setSent(0);
-    if (problem) return Common.setAlert({ alert: problem.alert });
-    await onDone(data);
+    if (problem) Common.setAlert({ alert: problem.alert });
   };
 
   const [consent, isAgreed] = useConsentRow({

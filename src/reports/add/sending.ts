@@ -1,12 +1,13 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, deliver } from "@/services/ask";
+import { ask } from "@/services/ask";
 import { anything, from, id, readReply } from "@/services/replies";
 import { strip_tags } from "@/services/text";
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 import { left, lookUp, renewReports } from "../queries";
 import type { Entered } from "./entered";
+import type { StepProps } from "./wizard";
 
 /**
  * A report reaches the city in three stages: first the place, for which the city gives it a number, then each photo, and
@@ -37,12 +38,10 @@ export const findReport = (form: Form<Entered>) => async () => {
  * Sends the photos one after the other, and then the description. After a failure everything is sent again under the same
  * number, so that it stays one report.
  */
-export function complete(t: Translator, form: Form<Entered>, onSent: (count: number) => void) {
+export function complete({ form, deliver }: StepProps, onSent: (count: number) => void) {
   const { addPicture, completeAdd } = api.fillings;
   const { id, pictures, description: text } = form.values;
-  return deliver(t, {
-    what: form,
-    find: findReport(form),
+  return deliver({
     async send() {
       for (const [index, picture] of pictures.entries()) {
         const came = await addPicture({ id, number: index + 1, picture });

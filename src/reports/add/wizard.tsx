@@ -3,7 +3,8 @@ import { useState } from "react";
 import { Common, cityRegion } from "@/common";
 import { useLang } from "@/services/context";
 import { type Form, useForm } from "@/ui/form";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
+import { type Deliver, useDelivery } from "@/ui/form/use-delivery";
 import { MapCamera, useMapControls } from "@/ui/map";
 import { Private } from "@/ui/private";
 import { ScreenLayout } from "@/ui/screen";
@@ -19,13 +20,17 @@ import { Requirements } from "./requirements";
 import { findReport, thanksFor } from "./sending";
 import { TypeStep } from "./type-step";
 
+/** The city has the report, and may say how many more the user can send. */
+interface Answer {
+  left_to_submit?: number;
+}
+
 /** What the wizard gives to each step. */
 export interface StepProps {
   form: Form<Entered>;
   /** Those of the map, which looks the same when the user comes back to it. */
   controls: ReturnType<typeof useMapControls>;
-  /** Called when the city has the report, with its answer. */
-  onDone: (answer: { left_to_submit?: number }) => Promise<void>;
+  deliver: Deliver<Answer>;
 }
 
 const steps = {
@@ -46,7 +51,7 @@ export function ReportWizard() {
   const { title, Page } = steps[form.step];
 
   /** The next report begins anew. The user is led to the own reports, and can't come back here from there. */
-  const finish: StepProps["onDone"] = async (answer) => {
+  const onDone = async (answer: Answer) => {
     const alert = await thanksFor(t, answer);
     form.end();
     const showOwn = () => {
@@ -55,15 +60,16 @@ export function ReportWizard() {
     };
     Common.setAlert({ alert, onSettled: showOwn });
   };
+  const deliver = useDelivery<Answer>(form, { find: findReport(form), onDone });
 
   return (
     <ScreenLayout title={t.text(title)}>
       <Beginning of={form.step} />
       <Requirements step={form.step} isBegun={category !== null} />
       <Private style={sharedStyles.container}>
-        <Settled form={form} find={findReport(form)} onDone={finish}>
-          <Page form={form} controls={controls} onDone={finish} />
-        </Settled>
+        <RestingForm form={form} hasNext>
+          <Page {...{ form, controls, deliver }} />
+        </RestingForm>
       </Private>
     </ScreenLayout>
   );

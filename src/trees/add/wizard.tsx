@@ -4,14 +4,15 @@ import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
 import { ThanksPage } from "@/ui/form/thanks-page";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { MapCamera, regionAt, useMapControls } from "@/ui/map";
 import { renewProposals } from "../queries";
 import { DescriptionStep } from "./description-step";
 import { PicturesStep } from "./pictures-step";
 import { PlaceStep } from "./place-step";
-import { findPart, goOnAfter, nothing, sendProposal } from "./sending";
+import { findPart, goOnAfter, nextPart, nothing } from "./sending";
 
 const steps = { place: PlaceStep, pictures: PicturesStep, description: DescriptionStep };
 
@@ -28,16 +29,23 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
   );
   const controls = useMapControls(camera);
 
-  const submit = async () => {
-    const problem = await sendProposal(form, t);
-    if (problem) return Common.setAlert({ alert: problem.alert });
+  const deliver = useDelivery(form, {
+    find: findPart(t, form),
+    onDone(id: Id) {
+      goOnAfter(form, id);
+      return send();
+    },
+  });
+  /** Sends one part after the other. After a failure, only what the city doesn't have yet. */
+  const send = async () => {
+    const part = nextPart(form.values);
+    if (part) {
+      const problem = await deliver(part);
+      if (problem) Common.setAlert({ alert: problem.alert });
+      return;
+    }
     renewProposals();
     form.end(t.text("sent"));
-  };
-  /** Further pictures may be missing. */
-  const goOn = (id: Id) => {
-    goOnAfter(form, id);
-    return submit();
   };
 
   if (form.hasEnded) {
@@ -53,8 +61,8 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
   }
   const Step = steps[form.step];
   return (
-    <Settled form={form} find={findPart(t, form)} onDone={goOn}>
-      <Step form={form} controls={controls} onSend={submit} />
-    </Settled>
+    <RestingForm form={form} hasNext>
+      <Step form={form} controls={controls} onSend={send} />
+    </RestingForm>
   );
 }

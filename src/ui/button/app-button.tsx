@@ -61,7 +61,7 @@ interface Props {
    * ended, the button looks pressed and takes no other tap.
    */
   onPress?: () => unknown;
-  /** Calls `onPress` without that second. */
+  /** Calls `onPress` without that second, so that what a tap sends isn't lost if the user leaves at once. */
   onPressInstant?: boolean;
   mode?: ButtonMode;
   leftIcon?: ReactNode;
@@ -74,13 +74,8 @@ interface Props {
   spacedBetween?: boolean;
   /** Marks the chosen one of several framed buttons. */
   highlighted?: boolean;
-  /** Ignores taps, and shows that something is on its way. */
+  /** Ignores taps, and shows that something is on its way. A button that has this sends something: it acts at once. */
   loading?: boolean;
-  /**
-   * What it sends isn't lost if the user goes back before it acts: then it acts first. That is so for each button with
-   * `loading`.
-   */
-  sends?: boolean;
   /** Ignores taps. The look stays: a button that is to look inactive takes the mode "disabled" or "dark" too. */
   disabled?: boolean;
 }
@@ -150,12 +145,11 @@ export function AppButton(props: Props) {
  * From a tap until its action has ended, further taps are ignored. If the button is removed before it has begun, nothing
  * happens.
  */
-function useAction({ text, onPress: action, onPressInstant: isInstant, ...props }: Props) {
-  const sends = props.sends ?? props.loading !== undefined;
+function useAction({ text, onPress: action, loading, onPressInstant = loading !== undefined }: Props) {
   const tapped = useLastTap(text);
   const navigation = useNavigation();
   const isPageShown = usePageShown();
-  const [isActing, setActing] = useState(false);
+  const [acting, setActing] = useState<"now" | "later">();
   const run = useEffectEvent(async () => {
     // The tap wasn't meant for another screen, or for one behind the lock. The lock's own buttons have no navigation.
     const isInFront = isPageShown && (!navigation || (navigation.isFocused() && !Common.isAppLocked));
@@ -164,19 +158,20 @@ function useAction({ text, onPress: action, onPressInstant: isInstant, ...props 
       if (isInFront) await action?.();
     } finally {
       tapped();
-      setActing(false);
+      setActing(undefined);
     }
   });
   useEffect(() => {
-    if (!isActing) return;
-    return actAfter(
-      isInstant ? 0 : ACTION_AFTER,
-      () => run(),
-      () => setActing(false),
-      sends,
-    );
-  }, [isActing, isInstant, sends]);
-  return { isActing, act: () => setActing(true) };
+    if (acting === "now") run();
+    if (acting === "later")
+      return actAfter(
+        ACTION_AFTER,
+        () => run(),
+        () => setActing(undefined),
+      );
+  }, [acting]);
+  const act = () => setActing((begun) => begun ?? (onPressInstant ? "now" : "later"));
+  return { isActing: acting !== undefined, act };
 }
 
 const styles = StyleSheet.create({
@@ -205,6 +200,13 @@ const styles = StyleSheet.create({
   },
   spaced: { width: "100%", justifyContent: "space-between", paddingHorizontal: 15 },
   label: { flexShrink: 1, textAlign: "center" },
-  loading: { ...StyleSheet.absoluteFill, borderRadius: 15, overflow: "hidden", opacity: 0.5 },
+  // The button still takes the touches, or what lies around it would get them.
+  loading: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: 15,
+    overflow: "hidden",
+    opacity: 0.5,
+    pointerEvents: "none",
+  },
   bone: { flex: 1 },
 });

@@ -3,7 +3,6 @@ import { ImageBackground, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Icon } from "../icon";
 import { Text } from "../text";
-import { inTurn } from "./double-tap";
 import { Pressable } from "./pressable";
 
 /** The back button of a long text. It floats over the lower edge, which the text has to keep free. */
@@ -11,7 +10,7 @@ export function BackPill({ onPress }: { onPress: () => void }) {
   const { t } = useLang("common");
   return (
     <View style={styles.place} pointerEvents="box-none">
-      <Pressable role="button" onPress={inTurn(onPress)}>
+      <Pressable role="button" onPress={onPress}>
         <ImageBackground source={pictures["button/blue"]} resizeMode="stretch" style={styles.pill}>
           <Icon picture="common/arrow-left" style={styles.arrow} tintColor="#ffffff" />
           <Text style={styles.label}>{t.text("back").toUpperCase()}</Text>

@@ -1,6 +1,5 @@
 import { useCallback, useLayoutEffect, useRef, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
-import { onHardwareBack } from "@/platform/back";
 import { noticesClicks } from "@/platform/focus";
 import { Changes } from "../changes";
 
@@ -55,47 +54,26 @@ export function useLastTap(text?: string) {
 }
 
 const questions = new Changes();
-const exits = new Changes();
 
 /** Call it when a question comes up: what was tapped just before it isn't done any more, whatever the answer. */
 export const dropWaitingTaps = () => questions.announce();
 
-/** Call it when the user leaves the app: what was sent by a tap before that begins first. */
-export const finishWaitingTaps = () => exits.announce();
-
-/** The same for a button that leads away from its page. */
-export const inTurn = (leave: () => void) => () => {
-  finishWaitingTaps();
-  leave();
-};
-
 /**
- * For a button that acts some time after its tap: calls `drop` instead of `act` if a question comes up meanwhile, and `act` at
- * once if the button sends something and the user leaves. Gives the function that ends the wait.
+ * For a button that acts some time after its tap: calls `drop` instead of `act` if a question comes up meanwhile. Gives the
+ * function that ends the wait.
  */
-export function actAfter(milliseconds: number, act: () => void, drop: () => void, sends = false) {
-  const actNow = () => {
-    end();
+export function actAfter(milliseconds: number, act: () => void, drop: () => void) {
+  const timer = setTimeout(() => {
+    stop();
     act();
-  };
-  const timer = setTimeout(actNow, milliseconds);
-  const stops = [
-    questions.subscribe(() => {
-      end();
-      drop();
-    }),
-  ];
-  if (sends)
-    stops.push(
-      exits.subscribe(actNow),
-      onHardwareBack(() => {
-        actNow();
-        return false;
-      }),
-    );
+  }, milliseconds);
+  const stop = questions.subscribe(() => {
+    end();
+    drop();
+  });
   const end = () => {
     clearTimeout(timer);
-    for (const stop of stops) stop();
+    stop();
   };
   return end;
 }

@@ -2,7 +2,6 @@ import type { PictureName } from "@assets/pictures";
 import type { ComponentProps } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { inTurn } from "./double-tap";
 import { IconButton } from "./icon-button";
 
 interface Props extends Pick<ComponentProps<typeof IconButton>, "ref" | "isOn"> {
@@ -40,7 +39,7 @@ export function CloseButton({ ref, onPress, style }: Pick<Props, "ref" | "onPres
       ref={ref}
       icon="common/close"
       label={t.text("acc_close")}
-      onPress={onPress && inTurn(onPress)}
+      onPress={onPress}
       style={[styles.corner, style]}
     />
   );

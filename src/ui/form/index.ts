@@ -1,9 +1,9 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { Common } from "@/common";
 import type { Problem } from "@/services/ask";
-import { type Doubt, type Draft, frontScreen, isSecret, openDraft } from "@/services/drafts";
+import { type Doubt, Draft, frontScreen, isSecret, openDraft } from "@/services/drafts";
 import { onSession, type Purpose, sending } from "@/services/session";
-import { followDrafts, warn } from "@/services/stored-drafts";
+import { followDrafts, remind } from "@/services/stored-drafts";
 import { Changes } from "../changes";
 import { useBack, useIsInSight } from "../screen/use-screen";
 import { FormFields, type TextsOf } from "./form-fields";
@@ -27,7 +27,7 @@ function announce() {
  */
 export class Form<Values extends object> extends FormFields<Values> {
   isSending = false;
-  /** Finds out what became of the form while that is in doubt. `Settled` sets it. */
+  /** Finds out what became of the form while that is in doubt. `useDelivery` sets it. */
   settle?: (isAsked: boolean) => unknown;
   private isSettling = false;
   /** For `deliver()`. */
@@ -43,7 +43,7 @@ export class Form<Values extends object> extends FormFields<Values> {
 
   constructor(
     readonly purpose: Purpose,
-    first: Values,
+    private readonly first: Values,
     private readonly draft: Draft<Values> = openDraft(purpose, first),
   ) {
     super(draft.values, announce);
@@ -122,6 +122,19 @@ export class Form<Values extends object> extends FormFields<Values> {
     }
   };
 
+  /**
+   * Leaves a form in doubt as it is, and begins the next one of its kind. This one comes back when that one has ended, or was
+   * left empty.
+   */
+  beginNext = () => {
+    const { purpose, first } = this;
+    const next = new Form(purpose, first, new Draft(purpose, first, { ...first }));
+    // The user may enter the same again.
+    next.mayBeLate = true;
+    open.set(purpose, next);
+    announce();
+  };
+
   private get way() {
     return (this.values as { way?: readonly StepOf<Values>[] }).way ?? [];
   }
@@ -169,8 +182,7 @@ export class Form<Values extends object> extends FormFields<Values> {
     this.pagesShown += 1;
     this.draft.screen = frontScreen()?.name;
     this.isEndSeen = true;
-    if (this.draft.isUnconfirmed && !this.draft.hasWarned) warn(this);
-    this.draft.hasWarned = true;
+    if (this.draft.isUnconfirmed) remind(this.purpose);
     return () => {
       this.pagesShown -= 1;
       // Another page with this form is about another matter, such as a code in place of a password.
@@ -188,7 +200,8 @@ export class Form<Values extends object> extends FormFields<Values> {
       if (this.doubt?.alert) this.doubt = undefined;
       const secrets = Object.keys(this.draft.values).filter(isSecret);
       if (secrets.length > 0) super.set(Object.fromEntries(secrets.map((name) => [name, ""])) as object);
-      if (isForgotten || (this.hasEnded && this.isEndSeen)) this.end();
+      const isEmpty = !this.isBegun && !this.isResting && !this.hasEnded;
+      if (isForgotten || isEmpty || (this.hasEnded && this.isEndSeen)) this.end();
     };
   }
 
@@ -226,7 +239,7 @@ export function formOf<Values extends object>(purpose: Purpose, first: Values): 
  *     <TextField {...form.field("email")} placeholder="E-mail" />
  *     <AppButton text="WYŚLIJ" loading={form.isSending} onPress={() => form.send(async () => { … form.end(); })} />
  *
- * If `deliver()` sends the form, `Settled` stands around its fields and finds out what became of it while that is in doubt.
+ * If the city can be asked whether it has the form, `useDelivery` sends it.
  *
  * A form of several steps has a `way` among its values: the steps taken so far. The phone's back button leads back through
  * them. `src/trees/add/` is an example.

@@ -12,7 +12,6 @@ import { Common, isLoggedIn } from "@/common";
 import type { TextKey } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import type { Destination } from "@/services/routes";
-import { inTurn } from "../button/double-tap";
 import { marked } from "../button/marked";
 import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
@@ -57,7 +56,7 @@ export function Footer({ navigation, ref }: Props) {
           icon={icon}
           isHere={to()[0] === name}
           onFocus={handle.show}
-          onPress={inTurn(() => navigation?.navigate(...to()))}
+          onPress={() => navigation?.navigate(...to())}
         />
       ))}
     </Animated.View>

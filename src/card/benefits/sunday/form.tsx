@@ -2,7 +2,6 @@ import { StyleSheet, TextInput } from "react-native";
 import { Common } from "@/common";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { from, id } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
@@ -10,7 +9,8 @@ import { AppButton } from "@/ui/button/app-button";
 import { Dropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
 import { Resting } from "@/ui/form/resting";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { useScreen } from "@/ui/screen/use-screen";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -54,7 +54,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
     const now = await latestPlates(personId);
     return now && (isActive(now, country, number) || null);
   };
-  const finish = () => {
+  const onDone = () => {
     const info = latestInfo(tax.status) ?? parking.info;
     showPlate({
       country_code: country,
@@ -66,13 +66,12 @@ export function PlateForm({ person, parking, onSent }: Props) {
     form.end();
     onSent();
   };
+  const deliver = useDelivery(form, { find, onDone });
   const submit = async () => {
     if (!isPlateNumber(number)) return;
     // The question before this may have been open over midnight.
     const info = latestInfo(tax.status) ?? parking.info;
-    const { problem } = await deliver(t, {
-      what: form,
-      find,
+    const problem = await deliver({
       send: () =>
         api.sundaySubscr.submitPlate({
           personId,
@@ -84,7 +83,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
       alerts: ["CARDS_SUNDAY_NO_DATA"],
       read: from({ data: { id } }, () => true),
     });
-    if (!problem) return finish();
+    if (!problem) return;
     answers.invalidateQueries({ queryKey: ["sunday"] });
     Common.setAlert({ alert: problem.alert });
   };
@@ -101,7 +100,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
 
   const isReady = isPlateNumber(number);
   return (
-    <Settled isInPage form={form} find={find} onDone={finish}>
+    <RestingForm isInPage form={form}>
       {!activePlate(parking) && (
         <Text kind="body">
           {`${t.text("sunday_subscr.no_active_plate.title")}\n${t.text("sunday_subscr.no_active_plate.text")}`}
@@ -144,7 +143,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
         loading={form.isSending}
         onPress={confirm}
       />
-    </Settled>
+    </RestingForm>
   );
 }
 

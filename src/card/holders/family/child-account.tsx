@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { MailFields } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import { ask, deliver } from "@/services/ask";
+import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import type { RequestOptions } from "@/services/http";
 import { from, number } from "@/services/replies";
@@ -13,7 +13,8 @@ import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
@@ -41,12 +42,13 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     const { data } = await ask(t, request, ["PROFILE_NETWORK_FAILED_ERROR"], readPerson);
     return data && (data.has_account || null);
   };
-  const finish = () => {
+  const onDone = () => {
     changeMember(id, () => ({ has_account: true }));
     form.end();
     renewFamily();
     Common.setAlert({ alert: t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts") });
   };
+  const deliver = useDelivery(form, { find, onDone });
   const send = async () => {
     const { email, emailRepeat, ...typed } = form.values;
     const password = typed.password.trim();
@@ -61,9 +63,7 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
         password !== repeat ? t.text("errors.bad_pass_repeat") : !repeat && t.text("errors.no_pass_repeat"),
     });
     if (isWrong) return;
-    const { problem } = await deliver(t, {
-      what: form,
-      find,
+    const problem = await deliver({
       send: () => api.cards.makeChildAccount({ personId: id, email, password }),
       alerts: [
         "CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_FAILED_ERROR",
@@ -71,7 +71,7 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
       ],
       read: from({ status: number }, ({ status }) => status >= 0 || null),
     });
-    if (!problem) return finish();
+    if (!problem) return;
     renewFamily();
     Common.setAlert({ alert: showProblem(problem, form, LONGEST) });
   };
@@ -83,7 +83,7 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   } as const;
   return (
     <FormScroll pageStyle={styles.page}>
-      <Settled form={form} find={find} onDone={finish}>
+      <RestingForm form={form}>
         <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
           <Text kind="body">{t.text("set_child_acc")}</Text>
           <Text kind="heading" colour="familyBlue" style={styles.heading}>
@@ -106,7 +106,7 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
             onPress={() => form.send(send)}
           />
         </View>
-      </Settled>
+      </RestingForm>
     </FormScroll>
   );
 }

@@ -20,7 +20,7 @@ export function InvitationPanel({ member }: { member: FamilyMember }) {
       {member.can_resend_email && (
         <AppButton
           text={t.text("resend_email")}
-          sends
+          onPressInstant
           onPress={() => resendInvitation(member)}
           style={styles.button}
         />

@@ -25,7 +25,7 @@ interface Proof {
 }
 
 /** Shows the problem, with the tax service's own terms replaced by plain ones. */
-function sayProblem(t: Translator, { why, alert = "" }: Problem) {
+export function sayProblem(t: Translator, { why, alert = "" }: Problem) {
   const words = Object.entries<string>(t("pit_submitter.be_errors", "cards"));
   Common.setAlert({
     alert: why === "refused" ? words.reduce((text, [word, ours]) => text.replace(word, ours), alert) : alert,
@@ -51,32 +51,16 @@ export const findProof =
     return status && (isNews && isOfKind ? status : null);
   };
 
-/** Sends the proof. Returns the city's answer, or nothing if it hasn't got it. */
-export async function sendProof(
-  t: Translator,
-  subject: Subject,
-  form: Form<Entered>,
-  before: PitRequestStatus,
-) {
-  const proof = proofIn(form.values);
-  const { data, problem } = await deliver(t, {
-    what: form,
-    find: findProof(subject, form),
-    before,
-    send: () => api.pit.submitRequest({ ...subject, ...proof }),
-    alerts: [
-      "CARDS_PIT_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",
-      "CARDS_PIT_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR",
-    ],
-    read: from({ data: taxStatus }, ({ data: sent }) =>
-      STATES.includes(`${sent.status}`) ? sent : undefined,
-    ),
-  });
-  if (data) return data;
-  sayProblem(t, problem);
-  // A refusal may mean that there is a request already. This loads it, and the page shows it.
-  loadTaxStatus(subject);
-}
+/** For `deliver()`. `before` is the status until then. */
+export const submissionOf = (subject: Subject, entered: Entered, before: PitRequestStatus) => ({
+  clue: before,
+  send: () => api.pit.submitRequest({ ...subject, ...proofIn(entered) }),
+  alerts: [
+    "CARDS_PIT_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",
+    "CARDS_PIT_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR",
+  ] as const,
+  read: from({ data: taxStatus }, ({ data: sent }) => (STATES.includes(`${sent.status}`) ? sent : undefined)),
+});
 
 /** Keeps what the city has answered to the proof, and gives the whole status. */
 export async function storeProof(subject: Subject, form: Form<Entered>, answer: PitRequestStatus) {

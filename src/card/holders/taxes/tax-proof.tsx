@@ -5,8 +5,9 @@ import { Awaited } from "@/ui/answer/awaited";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { together } from "@/ui/answer/together";
 import { useForm } from "@/ui/form";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
 import { useConsents } from "@/ui/form/use-consents";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { Pages } from "@/ui/pages";
 import { acceptRules } from "../rules";
 import type { Entered } from "./evidence";
@@ -15,8 +16,8 @@ import { MethodPage } from "./method-page";
 import { Outcome, titleOf } from "./outcome";
 import { PointPage } from "./point-page";
 import { type PitInfo, type PitVerificationPoint, useHolder, useInfo, usePoints } from "./queries";
-import { findProof, sendProof, storeProof, withdraw } from "./sending";
-import { type PitRequestStatus, type Subject, useTaxStatus } from "./status";
+import { findProof, sayProblem, storeProof, submissionOf, withdraw } from "./sending";
+import { loadTaxStatus, type PitRequestStatus, type Subject, useTaxStatus } from "./status";
 
 const nothingYet: Entered = {
   way: ["method"],
@@ -69,13 +70,18 @@ function Steps({ subject, status, points, info, hasAgreed }: Props) {
   const form = useForm<Entered>(`TaxProof ${subject.personId}`, nothingYet);
   const { method, isByNumber, point } = form.values;
 
-  const finish = async (answer: PitRequestStatus) =>
-    form.end(t.text(titleOf(await storeProof(subject, form, answer))));
+  const deliver = useDelivery(form, {
+    find: findProof(subject, form),
+    onDone: async (answer) => form.end(t.text(titleOf(await storeProof(subject, form, answer)))),
+  });
   const send = () =>
     form.send(async () => {
       if (!hasAgreed && !(await acceptRules(t))) return;
-      const answer = await sendProof(t, subject, form, status);
-      if (answer) await finish(answer);
+      const problem = await deliver(submissionOf(subject, form.values, status));
+      if (!problem) return;
+      sayProblem(t, problem);
+      // A refusal may mean that there is a request already. This loads it, and the page shows it.
+      loadTaxStatus(subject);
     });
   const takeBack = async () => {
     if (await withdraw(t, subject)) form.end();
@@ -92,10 +98,10 @@ function Steps({ subject, status, points, info, hasAgreed }: Props) {
     );
   const page = { form, hasAgreed, isAgreed: hasAgreed || form.values.isAgreed, onSend: send };
   return (
-    <Settled form={form} find={findProof(subject, form)} onDone={finish}>
+    <RestingForm form={form}>
       {form.step === "evidence" && <EvidencePage {...page} />}
       {form.step === "point" && <PointPage {...page} points={points} />}
       {form.step === "method" && <MethodPage form={form} />}
-    </Settled>
+    </RestingForm>
   );
 }

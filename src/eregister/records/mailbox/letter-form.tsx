@@ -2,14 +2,14 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
-import { deliver } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form/form-scroll";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { Pages } from "@/ui/pages";
 import { useBack, useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -95,7 +95,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   useBack(close);
 
   const find = (_: unknown, { message, since }: Sent) => withTimeout(tryFindSent(client, message, since));
-  const finish = () => {
+  const onDone = () => {
     renewMailbox(client);
     form.end();
     Common.setAlert({
@@ -104,21 +104,20 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
       onSettled: () => isThere() && onSent(),
     });
   };
+  const deliver = useDelivery(form, { find, onDone });
   const send = async () => {
     const letter = form.values;
     const error = errorIn(letter, Boolean(answered));
     if (error) return setAlert({ alert: t.text(error, "alerts") });
     const { subject, body } = await inPolish(lang.title, letter);
     const message = answered ? answerTo(answered, body) : letterTo(receivers, subject, body);
-    const { problem } = await deliver(t, {
-      what: form,
-      find,
-      before: { message, since: Date.now() / 1000 },
+    const problem = await deliver({
+      clue: { message, since: Date.now() / 1000 },
       send: () => trySendMessage(client, message),
       alerts: ["EDUCATION_MESSAGES_SEND_ERROR"],
       read: messageIn,
     });
-    if (!problem) return finish();
+    if (!problem) return;
     renewMailbox(client);
     Common.setAlert({ alert: problem.alert });
   };
@@ -126,7 +125,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   return (
     <Pages>
       <FormScroll pageStyle={styles.page}>
-        <Settled isInPage form={form} find={find} onDone={finish}>
+        <RestingForm isInPage form={form} hasNext={!answered}>
           <Text kind="heading">{t.text("send_message")}</Text>
           <ChoiceField
             label={t.text("pick_recipient")}
@@ -154,12 +153,12 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
               text={t.text("send")}
               loading={form.isSending}
               // The way back asks first whether to discard the letter.
-              sends={false}
+              onPressInstant={false}
               onPress={() => form.send(send)}
               style={styles.button}
             />
           </View>
-        </Settled>
+        </RestingForm>
       </FormScroll>
       {isPicking && (
         <ReceiverPicker

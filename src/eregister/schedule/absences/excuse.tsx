@@ -2,13 +2,14 @@ import { DateTime } from "luxon";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { deliver, unclear } from "@/services/ask";
+import { unclear } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { Beginning } from "@/ui/screen/beginning";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -62,25 +63,24 @@ function ExcuseForm({ title, date, missed, children, form, onClose }: FormProps)
     const isExcused = (lesson?: number) => excused?.some(({ lessonNo }) => lessonNo === lesson);
     return excused && (awaited.length === 0 ? unclear : awaited.every(isExcused) || null);
   };
-  const finish = () => {
+  const onDone = () => {
     const { text } = form.values;
     form.end(thanks);
     renewList(client, absences, (known) => withExcuse(known, { date, lessons }, text));
   };
+  const deliver = useDelivery(form, { find, onDone });
   const send = async () => {
     if (lessons.length === 0) return setAlert({ alert: t.text("should_set_at_least_one_absence") });
     const { text } = form.values;
     const isShort = text.length < SHORTEST;
     if (form.showErrors({ text: isShort && t.text("absence_content_min_20_symbols") })) return;
-    const { problem } = await deliver(t, {
-      what: form,
-      find,
-      before: missed.filter((absence) => stateOf(absence) === "unexcused").map(({ lessonNo }) => lessonNo),
+    const problem = await deliver({
+      clue: missed.filter((absence) => stateOf(absence) === "unexcused").map(({ lessonNo }) => lessonNo),
       send: () => tryJustifyAbsences(client, { date, lessons }, text),
       alerts: ["EDUCATION_JUSTIFICATION_SEND_ERROR"],
       read: isAccepted,
     });
-    if (!problem) return finish();
+    if (!problem) return;
     // An excuse may have arrived: then the absences show it.
     renewList(client, absences);
     Common.setAlert({ alert: problem.alert });
@@ -99,7 +99,7 @@ function ExcuseForm({ title, date, missed, children, form, onClose }: FormProps)
           <View style={styles.buttons}>{back}</View>
         </>
       ) : (
-        <Settled isInPage form={form} find={find} onDone={finish}>
+        <RestingForm isInPage form={form}>
           {children}
           <TextField
             {...form.field("text")}
@@ -116,7 +116,7 @@ function ExcuseForm({ title, date, missed, children, form, onClose }: FormProps)
               style={styles.button}
             />
           </View>
-        </Settled>
+        </RestingForm>
       )}
     </View>
   );

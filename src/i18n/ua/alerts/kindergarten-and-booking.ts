@@ -39,6 +39,8 @@ export const kindergartenAndBooking: SameShape<typeof polish> = {
   KINDERGARDEN_PAYMENTS_NETWORK_FAILED_ERROR:
     "Не вдалося завантажити дані про відвідування та оплату. Перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
 
+  RESERVATION_MAY_HAVE_ARRIVED:
+    "Сервер не підтвердив бронювання. Надіслані дані могли все одно дійти. Якщо ви зараз забронюєте інший час, у вас може бути два візити.",
   RESERVATION_POINT_NETWORK_UKNOWN_ERROR:
     "Під час завантаження списку місць прийому сталася помилка. Перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
   RESERVATION_POINT_NETWORK_FAILED_ERROR:

@@ -84,7 +84,7 @@ export function AddressPicker({ isWork, onSaved }: Props) {
           <AppButton
             key={place.address}
             text={common.text("save1")}
-            sends
+            onPressInstant
             onPress={async () => {
               await savePresetAddress(place, isWork);
               onSaved();

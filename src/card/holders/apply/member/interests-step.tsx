@@ -9,11 +9,11 @@ import { StepPage } from "@/ui/form/step-page";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { isChild } from "./member";
-import { register } from "./registration";
+import { registrationOf } from "./registration";
 import type { StepProps } from "./wizard";
 
 /** The new member's interests. The button registers the member. */
-export function InterestsStep({ person, form, onDone }: StepProps) {
+export function InterestsStep({ person, form, deliver }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
   const { interests, interestsAgreement } = form.values;
@@ -21,8 +21,8 @@ export function InterestsStep({ person, form, onDone }: StepProps) {
   const send = async () => {
     if (lacksConsent(form.values))
       return setAlert({ alert: t.text("CARDS_SUBMIT_PERSON_ACCEPT_AGREEMENTS_ERROR", "alerts") });
-    const problem = await register(t, form, person);
-    if (!problem) return onDone();
+    const problem = await deliver(registrationOf(form.values, person));
+    if (!problem) return;
     Common.setAlert(messageOf(problem, t.text("CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR_TITLE", "alerts")));
   };
 

@@ -2,12 +2,13 @@ import { Common } from "@/common";
 import { messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
+import { askForFamily } from "../../family/queries";
 import { FormPage, Hint, MemberField } from "./parts";
-import { invite } from "./registration";
+import { invitationOf } from "./registration";
 import type { StepProps } from "./wizard";
 
 /** Invites an adult who has an account already, by e-mail. */
-export function InvitationStep({ form, onDone }: StepProps) {
+export function InvitationStep({ form, deliver }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
 
@@ -17,8 +18,10 @@ export function InvitationStep({ form, onDone }: StepProps) {
         alertTitle: t.text("CARDS_SUBMIT_PERSON_EMAIL_ERROR_TITLE", "alerts"),
         alert: t.text("CARDS_SUBMIT_PERSON_EMAIL_ERROR", "alerts"),
       });
-    const problem = await invite(t, form);
-    if (!problem) return onDone();
+    const { data: family, problem: end } = await askForFamily(t, { once: true });
+    if (end?.why === "signed out") return;
+    const problem = await deliver(invitationOf(form.values, family));
+    if (!problem) return;
     const title = t.text("CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR_TITLE", "alerts");
     Common.setAlert(messageOf(problem, title));
   };

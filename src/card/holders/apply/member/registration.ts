@@ -1,6 +1,6 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { deliver, isDone, type Problem, unclear } from "@/services/ask";
+import { isDone, unclear } from "@/services/ask";
 import type { RequestOptions } from "@/services/http";
 import { from, number } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
@@ -10,7 +10,7 @@ import type { FamilyMember } from "../../family/member";
 import { askForFamily } from "../../family/queries";
 import { formFor, isChild, type Member, roadOf } from "./member";
 
-/** For `deliver()`: looks for the new member in the family. `before` are the invitations that there were. */
+/** For `deliver()`: looks for the new member in the family. `before` are the invitations that there were then. */
 export const findMember =
   (t: Translator, form: Form<Member>) =>
   async (options: RequestOptions, before?: readonly (string | undefined)[]) => {
@@ -22,40 +22,22 @@ export const findMember =
     return before ? family.some(({ hash }) => hash && !before.includes(hash)) || null : unclear;
   };
 
-/** Registers the new member. Gives the problem, or nothing once the city has the member. */
-export async function register(
-  t: Translator,
-  form: Form<Member>,
-  person: PersonRecord,
-): Promise<Problem | undefined> {
-  const members = formFor(form.values, person);
-  const { problem } = await deliver(t, {
-    what: form,
-    find: findMember(t, form),
-    send: () => api.auth.registerFamilyMembers(members),
-    alerts: ["CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR"],
-  });
-  return problem;
-}
+/** For `deliver()`. */
+export const registrationOf = (member: Member, person: PersonRecord) => ({
+  send: () => api.auth.registerFamilyMembers(formFor(member, person)),
+  alerts: ["CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR"] as const,
+});
 
-/** Invites the e-mail address. */
-export async function invite(t: Translator, form: Form<Member>): Promise<Problem | undefined> {
-  const { email } = form.values;
-  const { data: family, problem: end } = await askForFamily(t, { once: true });
-  if (end?.why === "signed out") return end;
-  const { problem } = await deliver(t, {
-    what: form,
-    find: findMember(t, form),
-    before: family?.map(({ hash }) => hash),
-    send: () => api.cards.welcomeAdult(email),
-    alerts: [
-      "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR",
-      "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR",
-    ],
-    read: from({ info: { status: number } }, ({ info }) => isDone(info.status)),
-  });
-  return problem;
-}
+/** For `deliver()`: invites the e-mail address. */
+export const invitationOf = ({ email }: Member, family: readonly FamilyMember[] | undefined) => ({
+  clue: family?.map(({ hash }) => hash),
+  send: () => api.cards.welcomeAdult(email),
+  alerts: [
+    "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR",
+    "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR",
+  ] as const,
+  read: from({ info: { status: number } }, ({ info }) => isDone(info.status)),
+});
 
 /** The list has the PESEL numbers of invited adults, but not those of children. */
 const isSame = (member: Member) => (other: FamilyMember) => {

@@ -4,8 +4,9 @@ import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
 import { type Form, useForm } from "@/ui/form";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
 import { ThanksPage } from "@/ui/form/thanks-page";
+import { type Deliver, useDelivery } from "@/ui/form/use-delivery";
 import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
 import { loadFamily } from "../../family/queries";
@@ -24,8 +25,7 @@ export interface StepProps {
   /** The signed-in person, who fills this in. */
   person: PersonRecord;
   form: Form<Member>;
-  /** Called when the city has the member or the invitation. */
-  onDone: () => void;
+  deliver: Deliver<true, readonly (string | undefined)[] | undefined>;
 }
 
 const steps = {
@@ -59,10 +59,13 @@ export function Wizard({ person }: { person: PersonRecord }) {
     if (mustGoBack) form.go("identity");
   }, [form, mustGoBack]);
 
-  const finish = () => {
-    form.end(text);
-    loadFamily();
-  };
+  const deliver = useDelivery(form, {
+    find: findMember(t, form),
+    onDone() {
+      form.end(text);
+      loadFamily();
+    },
+  });
 
   if (form.hasEnded) {
     /** Back to the address, for another invitation. */
@@ -73,8 +76,9 @@ export function Wizard({ person }: { person: PersonRecord }) {
   }
   const Step = steps[form.step];
   return (
-    <Settled form={form} find={findMember(t, form)} onDone={finish}>
-      <Step key={form.step} {...{ person, form }} onDone={finish} />
-    </Settled>
+    // An invitation is known only by its being new, so two at a time couldn't be told apart.
+    <RestingForm form={form} hasNext={road !== "invitation"}>
+      <Step key={form.step} {...{ person, form, deliver }} />
+    </RestingForm>
   );
 }

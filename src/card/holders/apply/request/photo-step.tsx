@@ -21,7 +21,8 @@ import { apply } from "./sending";
 import type { StepProps } from "./wizard";
 
 /** The photo and the rules. The button sends the application. */
-export function PhotoStep({ person, form, onDone }: StepProps) {
+export function PhotoStep(props: StepProps) {
+  const { person, form } = props;
   const { t } = useLang("cards");
   const { name, setAlert } = useScreen();
   // Loads in the background: accepting rules again that were accepted before does no harm.
@@ -53,7 +54,7 @@ export function PhotoStep({ person, form, onDone }: StepProps) {
         alertTitle: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR_TITLE", "alerts"),
         alert: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR", "alerts"),
       });
-    if (await apply(t, person, form, hasConsented(consents.data, "application", 0))) onDone();
+    await apply(t, props, hasConsented(consents.data, "application", 0));
   };
 
   return (

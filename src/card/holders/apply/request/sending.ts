@@ -1,14 +1,14 @@
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, deliver, isDone, messageOf } from "@/services/ask";
+import { ask, isDone, messageOf } from "@/services/ask";
 import type { RequestOptions } from "@/services/http";
 import { from } from "@/services/replies";
 import { type PersonRecord, readPerson } from "@/services/session";
-import type { Form } from "@/ui/form";
 import { isRequestUnderWay } from "../../family/card";
 import { acceptRules } from "../../rules";
 import type { Application } from "./application";
+import type { StepProps } from "./wizard";
 
 const alerts = [
   "CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",
@@ -23,21 +23,14 @@ export const findApplication =
     return data && (isRequestUnderWay(data) || null);
   };
 
-/** Sends the application. True when the city has it; otherwise a message has said why not. */
-export async function apply(
-  t: Translator,
-  person: PersonRecord,
-  form: Form<Application>,
-  hasAcceptedRules: boolean,
-): Promise<boolean> {
+/** Sends the application. If the city doesn't have it, a message says why. */
+export async function apply(t: Translator, { person, form, deliver }: StepProps, hasAcceptedRules: boolean) {
   if (!hasAcceptedRules && !form.values.areRulesAccepted) {
-    if (!(await acceptRules(t, person.person_id))) return false;
+    if (!(await acceptRules(t, person.person_id))) return;
     form.set({ areRulesAccepted: true });
   }
   const request = requestFor(person, form.values);
-  const { problem } = await deliver(t, {
-    what: form,
-    find: findApplication(t, person),
+  const problem = await deliver({
     send: () => api.cards.submitRequest(request),
     alerts,
     // Only the number means that it was accepted, not the text "0".
@@ -47,7 +40,6 @@ export async function apply(
   });
   if (problem)
     Common.setAlert(messageOf(problem, t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts")));
-  return !problem;
 }
 
 function requestFor({ person_id = "" }: PersonRecord, { programmes, reasons, photo, point }: Application) {

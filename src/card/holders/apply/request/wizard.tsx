@@ -7,8 +7,9 @@ import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { type Form, useForm } from "@/ui/form";
-import { Settled } from "@/ui/form/settled";
+import { RestingForm } from "@/ui/form/resting-form";
 import { ThanksPage } from "@/ui/form/thanks-page";
+import { type Deliver, useDelivery } from "@/ui/form/use-delivery";
 import { Text } from "@/ui/text";
 import { withRequest } from "../../family/card";
 import { forgetMember, useChangeMember } from "../../family/queries";
@@ -36,7 +37,7 @@ const steps = { programmes: ProgrammesStep, collection: CollectionStep, photo: P
 export interface StepProps {
   person: PersonRecord;
   form: Form<Application>;
-  onDone: () => void;
+  deliver: Deliver<true>;
 }
 
 function Wizard({ person, isRenewal, onLeave }: Props) {
@@ -47,7 +48,7 @@ function Wizard({ person, isRenewal, onLeave }: Props) {
   // Loads the pickup points ahead.
   usePickupPoints(person.person_id, { isQuiet: true });
 
-  const finish = () => {
+  const onDone = () => {
     answers.invalidateQueries({ queryKey: ["card applicant"] });
     // Shows the request at once: on a bad connection the resident would otherwise be offered to apply again.
     if (person.person_id) {
@@ -57,13 +58,14 @@ function Wizard({ person, isRenewal, onLeave }: Props) {
     reloadProfile();
     form.end(t.text("request_sent"));
   };
+  const deliver = useDelivery(form, { find: findApplication(t, person), onDone });
 
   if (form.hasEnded) return <Submitted isRenewal={isRenewal} onLeave={onLeave} />;
   const Step = steps[form.step];
   return (
-    <Settled form={form} find={findApplication(t, person)} onDone={finish}>
-      <Step person={person} form={form} onDone={finish} />
-    </Settled>
+    <RestingForm form={form}>
+      <Step {...{ person, form, deliver }} />
+    </RestingForm>
   );
 }
 
