@@ -9,7 +9,7 @@ import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
 import { Settled } from "@/ui/form/settled";
-import { NewPage } from "@/ui/screen/beginning";
+import { FocusedPage } from "@/ui/screen/focus";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
@@ -77,7 +77,7 @@ export function PermissionForm({ childId, onClose }: Props) {
   };
 
   return (
-    <NewPage>
+    <FocusedPage>
       <FormScroll pageStyle={styles.page} isResting={form.isSending}>
         <Text kind="heading" colour="light" style={styles.title}>
           {t.text("permissions")}
@@ -115,7 +115,7 @@ export function PermissionForm({ childId, onClose }: Props) {
           </View>
         </Settled>
       </FormScroll>
-    </NewPage>
+    </FocusedPage>
   );
 }
 

@@ -8,8 +8,8 @@ import { FormScroll } from "@/ui/form/form-scroll";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { PageShown } from "@/ui/pages/shown";
 import { ScreenLayout, screen } from "@/ui/screen";
-import { Beginning } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";
+import { FocusOnChange } from "@/ui/screen/focus";
 import { outOfReach } from "@/ui/screen/out-of-reach";
 import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
@@ -95,7 +95,7 @@ function Editor({ profile, mode = "profile", editEnabled = false, ...parameters 
 
   return (
     <View style={[sharedStyles.container, { backgroundColor }]}>
-      <Beginning of={parameters.person_set_time} />
+      <FocusOnChange of={parameters.person_set_time} />
       <TabStrip
         tabs={tabs.map(({ mode, name }) => ({
           key: mode,

@@ -7,7 +7,7 @@ import { Settled } from "@/ui/form/settled";
 import { MapCamera, useMapControls } from "@/ui/map";
 import { Private } from "@/ui/private";
 import { ScreenLayout } from "@/ui/screen";
-import { Beginning } from "@/ui/screen/beginning";
+import { FocusOnChange } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { CategoryStep } from "./category-step";
@@ -58,7 +58,7 @@ export function ReportWizard() {
 
   return (
     <ScreenLayout title={t.text(title)}>
-      <Beginning of={form.step} />
+      <FocusOnChange of={form.step} />
       <Requirements step={form.step} isBegun={category !== null} />
       <Private style={sharedStyles.container}>
         <Settled form={form} find={findReport(form)} onDone={finish}>

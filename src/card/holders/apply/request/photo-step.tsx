@@ -11,7 +11,7 @@ import { FormScroll } from "@/ui/form/form-scroll";
 import { StepProgress } from "@/ui/form/step-progress";
 import { useConsents } from "@/ui/form/use-consents";
 import { Icon } from "@/ui/icon";
-import { useBeginAnew } from "@/ui/screen/beginning";
+import { useFocusOnMount } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -30,7 +30,7 @@ export function PhotoStep({ person, form, onDone }: StepProps) {
   const [picked, setPicked] = useState<string>();
   const [isAdding, setAdding] = useState(false);
   const { photo, hasReadRules } = form.values;
-  useBeginAnew();
+  useFocusOnMount();
 
   const pick = async (from: "camera" | "library") => {
     if (from === "camera" && !(await askForCamera(name, t))) return;
