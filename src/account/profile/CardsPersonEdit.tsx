@@ -20,15 +20,7 @@ import type { Contact } from "./changes";
 import { InterestsTab } from "./InterestsTab";
 import { PasswordChangeTab } from "./PasswordChangeTab";
 import { PersonDataTab } from "./PersonDataTab";
-import { type Mode, type Tab, tabsFor } from "./tabs";
-
-/** What the editor hands to each of its pages. */
-export interface TabProps {
-  person: PersonRecord;
-  editEnabled: boolean;
-  /** Called when the city has the changes, with those that the person's record shows. */
-  onSaved: (changes?: Contact) => void;
-}
+import { type Mode, type Tab, type TabProps, tabsFor } from "./tabs";
 
 const pages: Record<Mode, ComponentType<TabProps>> = {
   profile: PersonDataTab,

@@ -12,9 +12,9 @@ import { Settled } from "@/ui/form/settled";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
 import { findPassword } from "../new-password";
-import type { TabProps } from "./CardsPersonEdit";
 import { type Passwords, passwordErrors } from "./changes";
 import { Page } from "./page";
+import type { TabProps } from "./tabs";
 
 export function PasswordChangeTab({ person, onSaved }: TabProps) {
   const { t } = useLang("cards");

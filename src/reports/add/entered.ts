@@ -1,5 +1,6 @@
 import type { Id } from "@/services/values";
-import type { LatLng } from "@/ui/map";
+import type { Form } from "@/ui/form";
+import type { LatLng, useMapControls } from "@/ui/map";
 import type { ReportCategory } from "../report";
 
 export interface Entered {
@@ -28,3 +29,12 @@ export const untouched: Entered = {
   description: "",
   isTicked: false,
 };
+
+/** What the wizard gives to each step. */
+export interface StepProps {
+  form: Form<Entered>;
+  /** Those of the map, which looks the same when the user comes back to it. */
+  controls: ReturnType<typeof useMapControls>;
+  /** Called when the city has the report, with its answer. */
+  onDone: (answer: { left_to_submit?: number }) => Promise<void>;
+}

@@ -2,7 +2,7 @@ import { StackActions } from "@react-navigation/native";
 import { useState } from "react";
 import { Common, cityRegion } from "@/common";
 import { useLang } from "@/services/context";
-import { type Form, useForm } from "@/ui/form";
+import { useForm } from "@/ui/form";
 import { Settled } from "@/ui/form/settled";
 import { MapCamera, useMapControls } from "@/ui/map";
 import { Private } from "@/ui/private";
@@ -12,21 +12,12 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { CategoryStep } from "./category-step";
 import { DescriptionStep } from "./description-step";
-import { type Entered, untouched } from "./entered";
+import { type StepProps, untouched } from "./entered";
 import { PhotosStep } from "./photos-step";
 import { PlaceStep } from "./place-step";
 import { Requirements } from "./requirements";
 import { findReport, thanksFor } from "./sending";
 import { TypeStep } from "./type-step";
-
-/** What the wizard gives to each step. */
-export interface StepProps {
-  form: Form<Entered>;
-  /** Those of the map, which looks the same when the user comes back to it. */
-  controls: ReturnType<typeof useMapControls>;
-  /** Called when the city has the report, with its answer. */
-  onDone: (answer: { left_to_submit?: number }) => Promise<void>;
-}
 
 const steps = {
   category: { title: "select_category", Page: CategoryStep },

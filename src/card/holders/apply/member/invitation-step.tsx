@@ -2,9 +2,9 @@ import { Common } from "@/common";
 import { messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
+import type { StepProps } from "./member";
 import { FormPage, Hint, MemberField } from "./parts";
 import { invite } from "./registration";
-import type { StepProps } from "./wizard";
 
 /** Invites an adult who has an account already, by e-mail. */
 export function InvitationStep({ form, onDone }: StepProps) {

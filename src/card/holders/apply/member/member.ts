@@ -1,5 +1,6 @@
 import { addressOf, adultForm, childForm, emptyAdult, emptyChild } from "@/account";
 import type { PersonRecord } from "@/services/session";
+import type { Form } from "@/ui/form";
 
 export type Kind = "man" | "woman" | "daughter" | "son";
 
@@ -21,6 +22,15 @@ export const emptyMember = {
 };
 
 export type Member = typeof emptyMember;
+
+/** What the wizard gives to each step. */
+export interface StepProps {
+  /** The signed-in person, who fills this in. */
+  person: PersonRecord;
+  form: Form<Member>;
+  /** Called when the city has the member or the invitation. */
+  onDone: () => void;
+}
 
 export const isChild = ({ kind }: Pick<Member, "kind">) => kind === "daughter" || kind === "son";
 

@@ -3,7 +3,7 @@ import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
-import { type Form, useForm } from "@/ui/form";
+import { useForm } from "@/ui/form";
 import { Settled } from "@/ui/form/settled";
 import { ThanksPage } from "@/ui/form/thanks-page";
 import { useCaption } from "@/ui/screen/captions";
@@ -16,17 +16,9 @@ import { IdentityStep } from "./identity-step";
 import { InterestsStep } from "./interests-step";
 import { InvitationStep } from "./invitation-step";
 import { KindStep } from "./kind-step";
-import { emptyMember, type Member, type Road, roadOf } from "./member";
+import { emptyMember, type Road, roadOf } from "./member";
 import { nameOf } from "./names";
 import { findMember } from "./registration";
-
-export interface StepProps {
-  /** The signed-in person, who fills this in. */
-  person: PersonRecord;
-  form: Form<Member>;
-  /** Called when the city has the member or the invitation. */
-  onDone: () => void;
-}
 
 const steps = {
   kind: KindStep,

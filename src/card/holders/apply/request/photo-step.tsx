@@ -15,10 +15,10 @@ import { useFocusOnMount } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import type { StepProps } from "./application";
 import { explanation } from "./explanations";
 import { boxes, forCard } from "./photo";
 import { apply } from "./sending";
-import type { StepProps } from "./wizard";
 
 /** The photo and the rules. The button sends the application. */
 export function PhotoStep({ person, form, onDone }: StepProps) {

@@ -6,13 +6,13 @@ import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
-import { type Form, useForm } from "@/ui/form";
+import { useForm } from "@/ui/form";
 import { Settled } from "@/ui/form/settled";
 import { ThanksPage } from "@/ui/form/thanks-page";
 import { Text } from "@/ui/text";
 import { withRequest } from "../../family/card";
 import { forgetMember, useChangeMember } from "../../family/queries";
-import { type Application, emptyApplication } from "./application";
+import { emptyApplication } from "./application";
 import { CollectionStep } from "./collection-step";
 import { PhotoStep } from "./photo-step";
 import { ProgrammesStep } from "./programmes-step";
@@ -32,12 +32,6 @@ export function Applicant({ member, ...props }: Props & { member?: Id }) {
 }
 
 const steps = { programmes: ProgrammesStep, collection: CollectionStep, photo: PhotoStep };
-
-export interface StepProps {
-  person: PersonRecord;
-  form: Form<Application>;
-  onDone: () => void;
-}
 
 function Wizard({ person, isRenewal, onLeave }: Props) {
   const { t } = useLang("cards");
