@@ -1,7 +1,14 @@
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { DateTime } from "luxon";
-import { agencies, busNetwork, type Course, type Line, type Place, type Platform } from "./data/bus-network";
+import {
+  agencies,
+  busNetwork,
+  type Course,
+  type Line,
+  type Platform,
+  type StopGroup,
+} from "./data/bus-network";
 import { clock, delayOf, isTracked, type Trip, timeText, tripsOf, vehicles } from "./data/timetable";
 import { keys } from "./keys";
 import { fromDegrees, toDegrees } from "./morvik";
@@ -267,7 +274,7 @@ export class Buses {
     return this.list([...new Map(entries.map((entry) => [entry.id, entry])).values()], needAgencies);
   }
 
-  private group(place: Place) {
+  private group(place: StopGroup) {
     const members = membersOf(place);
     const ids = members.map(({ id }) => id);
     return {
@@ -348,7 +355,7 @@ const shapeOf = ({ line, direction }: Course) => `${line.id}-${direction}`;
 
 const lineOf = (id: unknown) => busNetwork().lines.find((line) => line.id === Number(id));
 const platformOf = (id: unknown) => busNetwork().platforms.find((platform) => platform.id === Number(id));
-const membersOf = (place: Place | undefined) => [...(place?.platforms.values() ?? [])];
+const membersOf = (place: StopGroup | undefined) => [...(place?.platforms.values() ?? [])];
 
 /** A stop has several numbers; favourites use the second one. */
 const FAVOURITE = 30_000;
@@ -391,8 +398,8 @@ const kilometres = (platform: Platform, c: Context) => {
   return Math.round(distance(fromDegrees(platform.latitude, platform.longitude), here)) / 1000;
 };
 
-let sorted: Place[] | undefined;
-const byName = (places: readonly Place[]) => {
+let sorted: StopGroup[] | undefined;
+const byName = (places: readonly StopGroup[]) => {
   sorted ??= [...places].sort((a, b) => a.name.localeCompare(b.name, "pl"));
   return sorted;
 };

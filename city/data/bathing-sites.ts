@@ -1,6 +1,6 @@
 import type { Point } from "../morvik/geometry";
 
-interface Place {
+interface BathingSite {
   title: string;
   address: string;
   /** In kilometres east and north of the market square. */
@@ -40,7 +40,7 @@ export const facilities = {
 /** Classes of the water, as the service words them. */
 export const classes = ["", "doskonała", "dobra", "dostateczna", "niedostateczna"];
 
-export const bathingSites: Record<string, Place> = {
+export const bathingSites: Record<string, BathingSite> = {
   98: {
     title: "Kąpielisko Zdrój przy Molo",
     address: "ul. Nadmorska 1, Morvik",

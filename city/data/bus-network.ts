@@ -21,7 +21,7 @@ const names: Record<Kind, string> = {
 /** A platform: the place where vehicles stop on one side of a street. */
 export interface Platform {
   id: number;
-  place: Place;
+  place: StopGroup;
   latitude: number;
   longitude: number;
   /** Trams stop here, buses, or both. */
@@ -31,7 +31,7 @@ export interface Platform {
 }
 
 /** The platforms of one name, on both sides of the street and around the corner. */
-export interface Place {
+export interface StopGroup {
   id: number;
   name: string;
   at: Point;
@@ -111,9 +111,9 @@ function build() {
 const APART = 250;
 
 class Stops {
-  readonly places: Place[] = [];
+  readonly places: StopGroup[] = [];
   readonly platforms: Platform[] = [];
-  private readonly known = new Nearby<Place>(200);
+  private readonly known = new Nearby<StopGroup>(200);
   private readonly names = new Nearby<string>(100);
   private readonly taken = new Set<string>();
 
@@ -147,8 +147,8 @@ class Stops {
     return course;
   }
 
-  private open(at: Point, heading: number): Place {
-    const place: Place = {
+  private open(at: Point, heading: number): StopGroup {
+    const place: StopGroup = {
       id: 5001 + this.places.length,
       name: this.nameFor(at),
       at,
@@ -160,7 +160,7 @@ class Stops {
     return place;
   }
 
-  private platformOf(place: Place, heading: number): Platform {
+  private platformOf(place: StopGroup, heading: number): Platform {
     const quarter = Math.round((2 * (heading - place.heading)) / Math.PI + 8) % 4;
     const known = place.platforms.get(quarter);
     if (known) return known;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { confirm } from "@/services/confirm";
-import { setClosed, setFocused } from "@/ui/screen/focus";
+import { setClosed, setOpen } from "@/ui/screen/in-front";
 import { coverStack } from "@/ui/screen/stack-cover";
 import { Alerts } from "./alerts";
 import { Shell } from "./shell";
@@ -30,8 +30,8 @@ beforeEach(() => {
   alerts.install();
   coverStack("lock", false);
   setClosed(lock);
-  setFocused(main, true);
-  setFocused(weather, false);
+  setOpen(main, true);
+  setOpen(weather, false);
 });
 
 test("a message never runs the action of an earlier one", async () => {
@@ -122,8 +122,8 @@ test("a message of a screen waits until the screen is in front, and ends with it
   expect(goBack).toHaveBeenCalledOnce();
   Common.setAlert({ alert: "Zapisano", whenFocused: "Main" });
   expect(shown()).toBe("Zapisano");
-  setFocused(main, false);
-  setFocused(weather, true);
+  setOpen(main, false);
+  setOpen(weather, true);
   expect(shown()).toBe("Ponowić?");
   setClosed(weather);
   expect(await answer).toBe(false);
@@ -149,7 +149,7 @@ test("messages and questions outlast a gap in the network", async () => {
 test("over the lock only its own messages and those marked as forced show", async () => {
   const question = confirm("", "Usunąć?", "Main");
   coverStack("lock", true);
-  setFocused(lock, true);
+  setOpen(lock, true);
   expect(shown()).toBe(false);
   Common.setAlert({ alert: "Wysłano" });
   Common.setAlert({ alert: "Złe hasło", whenFocused: "PinLock" });
@@ -178,6 +178,6 @@ test("a message behind the lock waits for its user, and doesn't show to the next
   await press("onClose");
   expect(shown()).toBe(false);
   Common.user_id = "1";
-  setFocused(main, true);
+  setOpen(main, true);
   expect(shown()).toBe("Numer rezerwacji: M101");
 });

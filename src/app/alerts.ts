@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import { followDrafts } from "@/services/stored-drafts";
 import { type AlertRequest, isKnownSilent, isSilent, tagOf } from "@/ui/balloon";
 import { catchDoubleTap, dropWaitingTaps } from "@/ui/button/double-tap";
-import { onFocusChange } from "@/ui/screen/focus";
+import { onFrontChange } from "@/ui/screen/in-front";
 import { isStackCovered } from "@/ui/screen/stack-cover";
 import type { Shell } from "./shell";
 
@@ -75,7 +75,7 @@ export class Alerts {
         .map(({ alertTitle, alert }) => ({ alertTitle, alert }));
     Common.isNoNetworkAlert = () => Boolean(this.noNetwork);
     Common.closeAlertOrExecute = this.closeAlertOrExecute;
-    return onFocusChange(this.onFocusChange);
+    return onFrontChange(this.onFocusChange);
   }
 
   private get showing() {

@@ -5,7 +5,7 @@ import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { MonthCalendar } from "@/ui/calendar";
 import { useForm } from "@/ui/form";
-import { Beginning } from "@/ui/screen/beginning";
+import { FocusOnChange } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
@@ -80,7 +80,7 @@ function Days({ absences, wishes, onWishes, onSave }: DaysProps) {
     });
   return (
     <View style={[styles.days, LayoutStyles.get().fieldsContainer]}>
-      <Beginning of={Boolean(wishes)} />
+      <FocusOnChange of={Boolean(wishes)} />
       <MonthCalendar
         markOf={(day) => ({ ...kindOf(day), disabled: !canChange(absences, day) })}
         onDay={wishes && turn}

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import type { Id } from "@/services/values";
-import { NewPage } from "@/ui/screen/beginning";
+import { FocusedPage } from "@/ui/screen/focus";
 import { KindergardenAbsences } from "./absences";
 import type { PageName } from "./child";
 import { KindergardenPayments } from "./payments";
@@ -21,8 +21,8 @@ const pages: Record<PageName, ComponentType<PageProps>> = {
 export function KindergartenPage({ name, ...props }: PageProps & { name: PageName }) {
   const Page = pages[name];
   return (
-    <NewPage>
+    <FocusedPage>
       <Page {...props} />
-    </NewPage>
+    </FocusedPage>
   );
 }

@@ -10,7 +10,7 @@ import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
 import { RestingForm } from "@/ui/form/resting-form";
 import { useDelivery } from "@/ui/form/use-delivery";
-import { NewPage } from "@/ui/screen/beginning";
+import { FocusedPage } from "@/ui/screen/focus";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
@@ -75,7 +75,7 @@ export function PermissionForm({ childId, onClose }: Props) {
   };
 
   return (
-    <NewPage>
+    <FocusedPage>
       <FormScroll pageStyle={styles.page} isResting={form.isSending}>
         <Text kind="heading" colour="light" style={styles.title}>
           {t.text("permissions")}
@@ -113,7 +113,7 @@ export function PermissionForm({ childId, onClose }: Props) {
           </View>
         </RestingForm>
       </FormScroll>
-    </NewPage>
+    </FocusedPage>
   );
 }
 

@@ -9,7 +9,7 @@ import { id, type Read, record, text } from "@/services/replies";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form/form-scroll";
-import { useBeginAnew } from "@/ui/screen/beginning";
+import { useFocusOnMount } from "@/ui/screen/focus";
 import { useBack, useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -85,7 +85,7 @@ function Status({ number, status, created_at, onClose }: Found & { onClose: () =
   const { shapes } = useCurrentTheme().themeStyles;
   const label = (key: TextKey<"wastes", "status.response">) => t.text(`status.response.${key}`);
   useBack(onClose);
-  useBeginAnew();
+  useFocusOnMount();
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
       <Text kind="heading" style={styles.centred}>

@@ -64,16 +64,16 @@ export function LockPage({ title, hint, children, buttons }: Props) {
   );
 }
 
-type Way = "account/fingerprint" | "account/face" | "account/pin";
+type UnlockPicture = "account/fingerprint" | "account/face" | "account/pin";
 
 /** The pictures for the kinds of sensors: 1 for a finger, 2 for a face. */
-export const waysOf = (kinds: readonly number[]): Way[] => [
+export const waysOf = (kinds: readonly number[]): UnlockPicture[] => [
   ...(kinds.includes(1) ? (["account/fingerprint"] as const) : []),
   ...(kinds.includes(2) ? (["account/face"] as const) : []),
 ];
 
 /** A way to unlock the app. Without `onPress` it only informs. */
-export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?: () => void }) {
+export function WayPanel(props: { title: string; ways: readonly UnlockPicture[]; onPress?: () => void }) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable

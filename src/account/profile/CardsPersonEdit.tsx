@@ -8,8 +8,8 @@ import { FormScroll } from "@/ui/form/form-scroll";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { PageShown } from "@/ui/pages/shown";
 import { ScreenLayout, screen } from "@/ui/screen";
-import { Beginning } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";
+import { FocusOnChange } from "@/ui/screen/focus";
 import { outOfReach } from "@/ui/screen/out-of-reach";
 import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
@@ -20,15 +20,7 @@ import type { Contact } from "./changes";
 import { InterestsTab } from "./InterestsTab";
 import { PasswordChangeTab } from "./PasswordChangeTab";
 import { PersonDataTab } from "./PersonDataTab";
-import { type Mode, type Tab, tabsFor } from "./tabs";
-
-/** What the editor hands to each of its pages. */
-export interface TabProps {
-  person: PersonRecord;
-  editEnabled: boolean;
-  /** Called when the city has the changes, with those that the person's record shows. */
-  onSaved: (changes?: Contact) => void;
-}
+import { type Mode, type Tab, type TabProps, tabsFor } from "./tabs";
 
 const pages: Record<Mode, ComponentType<TabProps>> = {
   profile: PersonDataTab,
@@ -95,7 +87,7 @@ function Editor({ profile, mode = "profile", editEnabled = false, ...parameters 
 
   return (
     <View style={[sharedStyles.container, { backgroundColor }]}>
-      <Beginning of={parameters.person_set_time} />
+      <FocusOnChange of={parameters.person_set_time} />
       <TabStrip
         tabs={tabs.map(({ mode, name }) => ({
           key: mode,

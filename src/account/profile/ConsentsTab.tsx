@@ -10,9 +10,9 @@ import { Pressable } from "@/ui/button/pressable";
 import { useConsents } from "@/ui/form/use-consents";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import type { TabProps } from "./CardsPersonEdit";
 import { ConsentEntry } from "./consent-entry";
 import { GroupTitle, Page } from "./page";
+import type { TabProps } from "./tabs";
 
 const groups: readonly { group: AgreementFolder; title: TextKey<"cards">; picture: PictureName }[] = [
   { group: "assistant", title: "assistant", picture: "menu/reports" },

@@ -19,8 +19,8 @@ import { Resting } from "@/ui/form/resting";
 import { useConsents } from "@/ui/form/use-consents";
 import { useScreen } from "@/ui/screen/use-screen";
 import { InterestRows } from "../interest-rows";
-import type { TabProps } from "./CardsPersonEdit";
 import { NotSaved, Page } from "./page";
+import type { TabProps } from "./tabs";
 
 /** The position of the consent to offers among the consents of the app. */
 const OFFERS = 2;

@@ -11,9 +11,9 @@ import { useDelivery } from "@/ui/form/use-delivery";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
 import { findPassword } from "../new-password";
-import type { TabProps } from "./CardsPersonEdit";
 import { type Passwords, passwordErrors } from "./changes";
 import { Page } from "./page";
+import type { TabProps } from "./tabs";
 
 export function PasswordChangeTab({ person, onSaved }: TabProps) {
   const { t } = useLang("cards");

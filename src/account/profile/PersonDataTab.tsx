@@ -12,9 +12,9 @@ import { useForm } from "@/ui/form";
 import { settleNumber } from "@/ui/form/street-number";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
-import type { TabProps } from "./CardsPersonEdit";
 import { type Contact, contactErrors } from "./changes";
 import { GroupTitle, NotSaved, Page } from "./page";
+import type { TabProps } from "./tabs";
 
 const editable = [
   "phone",

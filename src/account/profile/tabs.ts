@@ -1,5 +1,6 @@
 import type { TextKey } from "@/i18n";
 import type { PersonRecord } from "@/services/session";
+import type { Contact } from "./changes";
 
 export type Mode = "profile" | "password" | "interests" | "agreements";
 
@@ -7,6 +8,14 @@ export interface Tab {
   mode: Mode;
   /** The key of the tab's name, among the texts of the card. */
   name: TextKey<"cards">;
+}
+
+/** What the editor hands to each of its pages. */
+export interface TabProps {
+  person: PersonRecord;
+  editEnabled: boolean;
+  /** Called when the city has the changes, with those that the person's record shows. */
+  onSaved: (changes?: Contact) => void;
 }
 
 /** The pages for a person. Only those with an account of their own have a password. */

@@ -1,4 +1,4 @@
-import type { Step } from "./steps";
+import type { Step, WhoRegisters } from "./steps";
 
 /** The ids of the chosen interests. */
 export type Interests = readonly string[];
@@ -91,11 +91,8 @@ export interface Agrees {
 }
 
 /** All that was entered, and the steps taken so far. */
-export interface Registration {
+export interface Registration extends WhoRegisters {
   way: readonly Step[];
-  typeSelected: "single" | "family";
-  /** With the first adult, whom the count on the page leaves out. */
-  adults: number;
   children: number;
   /** The most that there can be: a person removed by mistake comes back as entered. */
   adultsInfo: readonly AdultDraft[];

@@ -1,5 +1,3 @@
-import type { Registration } from "./drafts";
-
 /** The pages about each adult. The adult's number follows the page's name; 0 is the one who registers. */
 type AdultPage = "personal" | "account" | "address" | "interests";
 
@@ -12,11 +10,15 @@ export function pageOf(step: Step): { page: PageName; adult: number } {
   return { page: page as PageName, adult: Number(adult) };
 }
 
+/** The steps depend on it. */
+export interface WhoRegisters {
+  typeSelected: "single" | "family";
+  /** With the first adult, whom the count on the page leaves out. */
+  adults: number;
+}
+
 /** The step after another one. After the last one, the registration is sent. */
-export function stepAfter(
-  step: Step,
-  { typeSelected, adults }: Pick<Registration, "typeSelected" | "adults">,
-): Step {
+export function stepAfter(step: Step, { typeSelected, adults }: WhoRegisters): Step {
   const { page, adult } = pageOf(step);
   switch (page) {
     case "type":
@@ -51,7 +53,7 @@ const names: Record<PageName, string> = {
 };
 
 /** The name under which a step is reported. */
-export function nameOf(step: Step | "done", typeSelected: Registration["typeSelected"]): string {
+export function nameOf(step: Step | "done", typeSelected: WhoRegisters["typeSelected"]): string {
   if (step === "type") return names.type;
   const kind = typeSelected === "single" ? "Single" : "Family";
   if (step === "done") return `${kind} - Done`;

@@ -11,7 +11,7 @@ import { NothingCame } from "@/ui/answer/nothing-came";
 import { AppButton } from "@/ui/button/app-button";
 import { Resting } from "@/ui/form/resting";
 import { ScreenLayout } from "@/ui/screen";
-import { Beginning } from "@/ui/screen/beginning";
+import { FocusOnChange } from "@/ui/screen/focus";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { type Given, messageOf } from "./progress";
@@ -79,7 +79,7 @@ function Player({ quiz, onLeave }: { quiz: QuizRecord; onLeave: () => void }) {
     );
   return (
     <Page title={title}>
-      <Beginning of={`${place} ${play.isMarked}`} />
+      <FocusOnChange of={`${place} ${play.isMarked}`} />
       <ScrollView key={place} contentContainerStyle={styles.page}>
         {question ? (
           <Resting when={play.isAsking} style={styles.question}>

@@ -7,8 +7,8 @@ import { useLang } from "@/services/context";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { Pages } from "@/ui/pages";
 import { ScreenLayout } from "@/ui/screen";
-import { NewPage } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";
+import { FocusedPage } from "@/ui/screen/focus";
 import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { reload } from "../accounts/open";
@@ -39,7 +39,7 @@ export function StudentMenu({ current, title = "", children, scrollsItself }: Pr
     <ScreenLayout title={t.text("title")}>
       <SignedIn>
         {pupil ? (
-          <NewPage>
+          <FocusedPage>
             <TitleRow label={nameIn(t)} isGridOpen={isGridOpen} onToggle={() => setGridOpen(!isGridOpen)} />
             <Pages>
               {/* The key closes and clears everything in the section when another pupil is chosen. */}
@@ -48,7 +48,7 @@ export function StudentMenu({ current, title = "", children, scrollsItself }: Pr
               </Pages>
               {isGridOpen && <SectionGrid current={current} onClose={() => setGridOpen(false)} />}
             </Pages>
-          </NewPage>
+          </FocusedPage>
         ) : (
           <NoPupil />
         )}
@@ -59,9 +59,9 @@ export function StudentMenu({ current, title = "", children, scrollsItself }: Pr
 
 /** A page that lies over the section, and leaves it where it is: `useOpened().open(<PupilPage>…</PupilPage>)`. */
 export const PupilPage = ({ children }: { children: ReactNode }) => (
-  <NewPage>
+  <FocusedPage>
     <PupilScroll>{children}</PupilScroll>
-  </NewPage>
+  </FocusedPage>
 );
 
 const PupilScroll = ({ children }: { children: ReactNode }) => (

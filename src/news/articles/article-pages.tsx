@@ -5,7 +5,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { ArticleView } from "./article-view";
 import { PictureHeader, ShareButton, StarButton } from "./picture-header";
 import { type ContentPost, withNeighbours } from "./post";
-import { type Place, PostPage, PostPages } from "./post-pages";
+import { type PagerItem, PostPage, PostPages } from "./post-pages";
 import { usePost } from "./queries";
 
 /** A post with its neighbours on both sides. The newer ones are to the left. */
@@ -25,27 +25,27 @@ export function ArticlePages({ opening }: { opening: RouteParameters<"Article"> 
     <PostPages
       ids={ids}
       first={first}
-      draw={(place) => <ArticlePage place={place} mode={mode} address={forced_loader_url} onSeen={onSeen} />}
+      draw={(item) => <ArticlePage item={item} mode={mode} address={forced_loader_url} onSeen={onSeen} />}
     />
   );
 }
 
 interface PageProps {
-  place: Place;
+  item: PagerItem;
   mode?: "alert";
   address?: string;
   onSeen: (post: ContentPost) => void;
 }
 
-function ArticlePage({ place, mode, address, onSeen }: PageProps) {
+function ArticlePage({ item, mode, address, onSeen }: PageProps) {
   const { leave } = useScreen();
-  const answer = usePost({ id: place.id, address, isAhead: !place.isOnShow });
+  const answer = usePost({ id: item.id, address, isAhead: !item.isOnShow });
   return (
-    <PostPage place={place} answer={answer} onSeen={onSeen}>
+    <PostPage item={item} answer={answer} onSeen={onSeen}>
       {(post) => (
         <ArticleView
           post={post}
-          isOnShow={place.isOnShow}
+          isOnShow={item.isOnShow}
           header={
             <PictureHeader image={post.image} onClose={leave}>
               <StarButton list={mode === "alert" ? "FAVORITES_ALERTS" : "FAVORITES"} id={post.id} />

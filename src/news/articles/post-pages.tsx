@@ -12,8 +12,8 @@ import { sharedStyles } from "@/ui/styles";
 import { ArticleSkeleton } from "./article-skeleton";
 import type { ContentPost } from "./post";
 
-/** One page among several. */
-export interface Place {
+/** The post of one page in the pager. */
+export interface PagerItem {
   id: string;
   isOnShow: boolean;
 }
@@ -24,7 +24,7 @@ interface PagesProps {
   /** Drawn after the last page while more will come. */
   next?: ReactNode;
   onPage?: (page: number) => void;
-  draw: (place: Place) => ReactNode;
+  draw: (item: PagerItem) => ReactNode;
 }
 
 /** Posts side by side. Only the one on show and its neighbours are drawn. */
@@ -94,7 +94,7 @@ export function PagesOfList({ list, first, draw }: ListProps) {
 }
 
 interface PageProps<Post> {
-  place: Place;
+  item: PagerItem;
   answer: { data: Post | undefined; alert: string | undefined; refetch: () => void };
   /** Called when the user sees the post, once each time that they come to it. */
   onSeen: (post: Post) => void;
@@ -102,8 +102,8 @@ interface PageProps<Post> {
 }
 
 /** One page: the post, a skeleton while it loads, or the reason why it is missing. */
-export function PostPage<Post extends ContentPost>({ place, answer, onSeen, children }: PageProps<Post>) {
-  const { isOnShow } = place;
+export function PostPage<Post extends ContentPost>({ item, answer, onSeen, children }: PageProps<Post>) {
+  const { isOnShow } = item;
   const { data: post, alert, refetch } = answer;
   const see = useEffectEvent(() => {
     if (!post) return;

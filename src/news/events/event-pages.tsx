@@ -1,11 +1,11 @@
 import { Common } from "@/common";
 import type { RouteParameters } from "@/services/routes";
-import { PagesOfList, type Place, PostPage, PostPages } from "../articles/post-pages";
+import { type PagerItem, PagesOfList, PostPage, PostPages } from "../articles/post-pages";
 import type { Event } from "./event";
 import { EventView } from "./event-view";
 import { type Choice, useEvent, useEventsOn } from "./queries";
 
-const draw = (place: Place) => <EventPage place={place} />;
+const draw = (item: PagerItem) => <EventPage item={item} />;
 
 /** An event, with the others of the list from which it was opened. */
 export function EventPages({ opening }: { opening: RouteParameters<"Event"> }) {
@@ -21,11 +21,11 @@ const EventsOfDay = ({ choice, first }: { choice: Choice; first: string }) => (
 
 const noteOpening = ({ id, title }: Event) => Common.logEvent("Event Open", { id, name: title });
 
-function EventPage({ place }: { place: Place }) {
-  const answer = useEvent({ id: place.id, isAhead: !place.isOnShow });
+function EventPage({ item }: { item: PagerItem }) {
+  const answer = useEvent({ id: item.id, isAhead: !item.isOnShow });
   return (
-    <PostPage place={place} answer={answer} onSeen={noteOpening}>
-      {(event) => <EventView event={event} isOnShow={place.isOnShow} />}
+    <PostPage item={item} answer={answer} onSeen={noteOpening}>
+      {(event) => <EventView event={event} isOnShow={item.isOnShow} />}
     </PostPage>
   );
 }

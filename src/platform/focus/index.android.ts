@@ -13,13 +13,13 @@ let again: ReturnType<typeof setTimeout> | undefined;
 const lead = (place: HostInstance) =>
   place.isConnected && AccessibilityInfo.sendAccessibilityEvent(place, "focus");
 
-type Place = WeakRef<HostInstance>;
-const isThere = (place: Place) => place.deref()?.isConnected;
+type WeakView = WeakRef<HostInstance>;
+const isThere = (view: WeakView) => view.deref()?.isConnected;
 
 /** The control that the screen reader has pressed since it was last led anywhere. */
-let pressed: Place | undefined;
+let pressed: WeakView | undefined;
 /** The texts to which it was led, such as the titles of the open screens. */
-let texts: Place[] = [];
+let texts: WeakView[] = [];
 
 /** For the outermost view: notes what a screen reader presses. Fingers cause no clicks. */
 export const noticesClicks = {
@@ -54,7 +54,7 @@ export function rememberFocus() {
   return () =>
     queueMicrotask(() => {
       // What was opened since then keeps the screen reader.
-      if (!texts.length || isThere(texts.at(-1) as Place)) return;
+      if (!texts.length || isThere(texts.at(-1) as WeakView)) return;
       texts = texts.filter(isThere);
       const place = opener() ?? texts.at(-1)?.deref();
       if (!place) return;

@@ -7,7 +7,7 @@ import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import type { ReportCategory } from "../report";
-import type { StepProps } from "./wizard";
+import type { StepProps } from "./entered";
 
 export function CategoryStep({ form }: StepProps) {
   const choose = (category: ReportCategory) => {

@@ -7,8 +7,8 @@ import { SendingProgress } from "@/ui/form/sending-progress";
 import { StepPage } from "@/ui/form/step-page";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
+import type { StepProps } from "./entered";
 import { complete } from "./sending";
-import type { StepProps } from "./wizard";
 
 export function DescriptionStep(props: StepProps) {
   const { form } = props;

@@ -1,5 +1,7 @@
 import type { Id } from "@/services/values";
-import type { LatLng } from "@/ui/map";
+import type { Form } from "@/ui/form";
+import type { Deliver } from "@/ui/form/use-delivery";
+import type { LatLng, useMapControls } from "@/ui/map";
 import type { ReportCategory } from "../report";
 
 export interface Entered {
@@ -28,3 +30,16 @@ export const untouched: Entered = {
   description: "",
   isTicked: false,
 };
+
+/** The city has the report, and may say how many more the user can send. */
+export interface Received {
+  left_to_submit?: number;
+}
+
+/** What the wizard gives to each step. */
+export interface StepProps {
+  form: Form<Entered>;
+  /** Those of the map, which looks the same when the user comes back to it. */
+  controls: ReturnType<typeof useMapControls>;
+  deliver: Deliver<Received>;
+}

@@ -3,7 +3,7 @@ import { PhotoSlots } from "@/ui/form/photo-slots";
 import { StepPage } from "@/ui/form/step-page";
 import { usePhotos } from "@/ui/form/use-photos";
 import { useScreen } from "@/ui/screen/use-screen";
-import type { StepProps } from "./wizard";
+import type { StepProps } from "./entered";
 
 export function PhotosStep({ form }: StepProps) {
   const { t } = useLang("alerts");

@@ -18,8 +18,8 @@ import {
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { sayLocationIsOff } from "../messages";
+import type { StepProps } from "./entered";
 import { register } from "./sending";
-import type { StepProps } from "./wizard";
 
 export function PlaceStep({ form, controls }: StepProps) {
   const { t } = useLang("fillings");

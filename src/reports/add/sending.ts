@@ -6,8 +6,7 @@ import { strip_tags } from "@/services/text";
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 import { left, lookUp, renewReports } from "../queries";
-import type { Entered } from "./entered";
-import type { StepProps } from "./wizard";
+import type { Entered, Received, StepProps } from "./entered";
 
 /**
  * A report reaches the city in three stages: first the place, for which the city gives it a number, then each photo, and
@@ -56,12 +55,12 @@ export function complete({ form, deliver }: StepProps, onSent: (count: number) =
 }
 
 /** What the user reads when the city has the report. */
-export async function thanksFor(t: Translator, data: { left_to_submit?: number }) {
+export async function thanksFor(t: Translator, received: Received) {
   renewReports();
   const reply =
-    data.left_to_submit === undefined &&
+    received.left_to_submit === undefined &&
     (await api.fillings.getLeftToSubmit({ once: true }).catch(() => undefined));
-  const { left_to_submit = 1 } = (reply && readReply(reply, left)) || data;
+  const { left_to_submit = 1 } = (reply && readReply(reply, left)) || received;
   return t.text(left_to_submit > 0 ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED", "alerts");
 }
 

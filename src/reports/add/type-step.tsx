@@ -8,7 +8,7 @@ import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { useSubcategories } from "../queries";
-import type { StepProps } from "./wizard";
+import type { StepProps } from "./entered";
 
 /** Waste too big for a bin, which has a form of its own in the waste section. */
 const BULKY_WASTE = 900;

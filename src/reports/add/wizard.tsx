@@ -2,36 +2,23 @@ import { StackActions } from "@react-navigation/native";
 import { useState } from "react";
 import { Common, cityRegion } from "@/common";
 import { useLang } from "@/services/context";
-import { type Form, useForm } from "@/ui/form";
+import { useForm } from "@/ui/form";
 import { RestingForm } from "@/ui/form/resting-form";
-import { type Deliver, useDelivery } from "@/ui/form/use-delivery";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { MapCamera, useMapControls } from "@/ui/map";
 import { Private } from "@/ui/private";
 import { ScreenLayout } from "@/ui/screen";
-import { Beginning } from "@/ui/screen/beginning";
+import { FocusOnChange } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { CategoryStep } from "./category-step";
 import { DescriptionStep } from "./description-step";
-import { type Entered, untouched } from "./entered";
+import { type Received, untouched } from "./entered";
 import { PhotosStep } from "./photos-step";
 import { PlaceStep } from "./place-step";
 import { Requirements } from "./requirements";
 import { findReport, thanksFor } from "./sending";
 import { TypeStep } from "./type-step";
-
-/** The city has the report, and may say how many more the user can send. */
-interface Answer {
-  left_to_submit?: number;
-}
-
-/** What the wizard gives to each step. */
-export interface StepProps {
-  form: Form<Entered>;
-  /** Those of the map, which looks the same when the user comes back to it. */
-  controls: ReturnType<typeof useMapControls>;
-  deliver: Deliver<Answer>;
-}
 
 const steps = {
   category: { title: "select_category", Page: CategoryStep },
@@ -51,8 +38,8 @@ export function ReportWizard() {
   const { title, Page } = steps[form.step];
 
   /** The next report begins anew. The user is led to the own reports, and can't come back here from there. */
-  const onDone = async (answer: Answer) => {
-    const alert = await thanksFor(t, answer);
+  const onDone = async (received: Received) => {
+    const alert = await thanksFor(t, received);
     form.end();
     const showOwn = () => {
       const own = { mode: "my", mode_set_time: Date.now() };
@@ -60,11 +47,11 @@ export function ReportWizard() {
     };
     Common.setAlert({ alert, onSettled: showOwn });
   };
-  const deliver = useDelivery<Answer>(form, { find: findReport(form), onDone });
+  const deliver = useDelivery<Received>(form, { find: findReport(form), onDone });
 
   return (
     <ScreenLayout title={t.text(title)}>
-      <Beginning of={form.step} />
+      <FocusOnChange of={form.step} />
       <Requirements step={form.step} isBegun={category !== null} />
       <Private style={sharedStyles.container}>
         <RestingForm form={form} hasNext>

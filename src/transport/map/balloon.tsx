@@ -6,7 +6,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { IconButton } from "@/ui/button/icon-button";
 import { useOpened } from "@/ui/pages";
-import { LeadTo } from "@/ui/screen/beginning";
+import { FocusOn } from "@/ui/screen/focus";
 
 interface Props {
   /** The title, beside the button that closes the balloon. */
@@ -21,7 +21,7 @@ export function Balloon({ head, parts, button }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   const { back } = useOpened();
-  const beginning = useRef<View>(null);
+  const heading = useRef<View>(null);
   useEffect(catchDoubleTap, []);
   const line = { borderColor: shapes.semitransparentBorder };
   return (
@@ -37,7 +37,7 @@ export function Balloon({ head, parts, button }: Props) {
         ]}
       >
         <View style={[styles.part, styles.head, line]}>
-          <View ref={beginning} {...focusableText()} accessible role="heading" style={styles.about}>
+          <View ref={heading} {...focusableText()} accessible role="heading" style={styles.about}>
             {head}
           </View>
           <IconButton icon="common/close" label={t.text("acc_close")} onPress={back} />
@@ -52,7 +52,7 @@ export function Balloon({ head, parts, button }: Props) {
           ))}
         </ScrollView>
         <View style={styles.button}>{button}</View>
-        <LeadTo place={beginning} />
+        <FocusOn target={heading} />
       </View>
     </View>
   );

@@ -9,10 +9,10 @@ import { Icon } from "@/ui/icon";
 import type { LatLng } from "@/ui/map";
 import { Text } from "@/ui/text";
 import { appsOnPhone, linkTo } from "./other-apps";
-import { aboutPlace, type Place } from "./places";
+import { aboutPlace, type ParkingPlace } from "./places";
 
 interface Props {
-  place: Place;
+  place: ParkingPlace;
   own?: LatLng;
   /** Called when this app is chosen. */
   onStay: () => void;

@@ -1,14 +1,14 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import type { Place } from "./places";
+import type { ParkingPlace } from "./places";
 
 /** The colours for a place: green with free spaces, red without; and the colour of the text on it. */
-export const signal = ({ free }: Place) =>
+export const signal = ({ free }: ParkingPlace) =>
   free > 0 ? { ground: "#6CF390", ink: "#000000" } : { ground: "#EB4335", ink: "#ffffff" };
 
 /** The number of free spaces, and of all spaces. */
-export function FreeCount({ place, style }: { place: Place; style?: StyleProp<ViewStyle> }) {
+export function FreeCount({ place, style }: { place: ParkingPlace; style?: StyleProp<ViewStyle> }) {
   const { ground, ink } = signal(place);
   return (
     <View style={[styles.box, { backgroundColor: ground }, style]}>

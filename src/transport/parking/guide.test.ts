@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import type { LatLng } from "@/ui/map";
 import { Guide } from "./guide";
-import type { Place } from "./places";
+import type { ParkingPlace } from "./places";
 import { findWay } from "./way";
 
 const here = { latitude: 54.6, longitude: 17 };
@@ -30,7 +30,7 @@ vi.mock("./way", async (original) => ({ ...(await original<object>()), findWay: 
 vi.mock("@/services/api", () => ({ api: {} }));
 vi.mock("@/transport/section", () => ({ isAddressInAllowedCity: () => true }));
 
-const place = (id: number, free: number, degrees: number): Place => ({
+const place = (id: number, free: number, degrees: number): ParkingPlace => ({
   id,
   free,
   location: east(degrees),

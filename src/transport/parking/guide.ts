@@ -11,11 +11,11 @@ import { say } from "@/services/say";
 import { isAddressInAllowedCity } from "@/transport/section";
 import { Changes } from "@/ui/changes";
 import { kilometresBetween, type LatLng } from "@/ui/map";
-import { byDistance, type Place } from "./places";
+import { byDistance, type ParkingPlace } from "./places";
 import { findWay, isOnWay, type Way } from "./way";
 
 export interface Drive {
-  target: Place;
+  target: ParkingPlace;
   /** Missing while a new way is looked for, after the target has changed. */
   way?: Way;
 }
@@ -57,7 +57,7 @@ export class Guide {
   private canOfferOther = false;
   /** No place is free, and the driver has chosen to go on. */
   private continuesAnyway = false;
-  private places: readonly Place[] = [];
+  private places: readonly ParkingPlace[] = [];
 
   constructor(private readonly screen: string) {}
 
@@ -89,7 +89,7 @@ export class Guide {
   }
 
   /** Starts a drive, if there is a way and the driver is in the city. Resolves to whether it has started. */
-  start = async (place: Place): Promise<boolean> => {
+  start = async (place: ParkingPlace): Promise<boolean> => {
     if (this.state.isPreparing || this.state.drive) return false;
     const { signal } = this.run;
     this.set({ isPreparing: true });
@@ -106,7 +106,7 @@ export class Guide {
     return true;
   };
 
-  private async prepare(place: Place, signal: AbortSignal): Promise<Way | undefined> {
+  private async prepare(place: ParkingPlace, signal: AbortSignal): Promise<Way | undefined> {
     const own = await this.findDriver();
     if (!own || signal.aborted) return;
     this.set({ own });
@@ -224,7 +224,7 @@ export class Guide {
   }
 
   /** Called with each answer of the parking sensors. */
-  async update(places: readonly Place[]) {
+  async update(places: readonly ParkingPlace[]) {
     this.places = places;
     const { drive } = this.state;
     if (!drive) return;

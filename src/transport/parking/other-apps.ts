@@ -2,7 +2,7 @@ import { settings } from "@/common";
 import { canOpenLink } from "@/platform/links";
 import type { LatLng } from "@/ui/map";
 
-interface Way {
+interface Trip {
   lat: number;
   lon: number;
   /** The name of the place, encoded for an address; empty if it has none. */
@@ -15,7 +15,7 @@ interface App {
   /** If the phone can open this address, the app is installed. */
   prefix: string;
   /** The whole address, or what follows `prefix`. */
-  link: (way: Way) => string;
+  link: (trip: Trip) => string;
 }
 
 const { mapsSite, navigationApps: known } = settings;

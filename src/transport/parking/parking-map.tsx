@@ -24,10 +24,10 @@ import {
 import { useScreen } from "@/ui/screen/use-screen";
 import type { Drive } from "./guide";
 import { placePicture, placePictures } from "./pictures";
-import { type Place, streetOf } from "./places";
+import { type ParkingPlace, streetOf } from "./places";
 import type { FoundAddress } from "./use-search";
 
-const grouping = { locate: ({ location }: Place) => location, maxZoom: 16 };
+const grouping = { locate: ({ location }: ParkingPlace) => location, maxZoom: 16 };
 /** The height of the bar over the map. */
 const BAR = 110;
 
@@ -40,9 +40,9 @@ const addressMarker = ({ address, location }: FoundAddress): MapMarker => ({
 });
 
 interface Props {
-  places: readonly Place[];
-  chosen?: Place;
-  onChoose: (place?: Place) => void;
+  places: readonly ParkingPlace[];
+  chosen?: ParkingPlace;
+  onChoose: (place?: ParkingPlace) => void;
   /** The address that was searched for. */
   address?: FoundAddress;
   /** Called when the phone has found the driver. */
@@ -66,7 +66,7 @@ export function ParkingMap(props: Props) {
   const isDriving = Boolean(drive);
 
   const renderMarker = useCallback(
-    (place: Place): MapMarker => {
+    (place: ParkingPlace): MapMarker => {
       const isChosen = place.id === chosenId;
       return {
         id: String(place.id),

@@ -8,8 +8,8 @@ import { NothingCame } from "@/ui/answer/nothing-came";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { MapCamera, regionAt, useOwnPlace } from "@/ui/map";
 import { Pages, usePageShown } from "@/ui/pages";
-import { Beginning } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";
+import { FocusOnChange } from "@/ui/screen/focus";
 import { outOfReach } from "@/ui/screen/out-of-reach";
 import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
@@ -18,7 +18,7 @@ import { Filters } from "./filters";
 import { ParkingMap } from "./parking-map";
 import { PlaceBar } from "./place-bar";
 import { PlaceDetails } from "./place-details";
-import type { Place } from "./places";
+import type { ParkingPlace } from "./places";
 import { useParkingFeed } from "./queries";
 import { SearchBar, SearchPage } from "./search";
 import { SpaceMap } from "./space-map";
@@ -57,7 +57,7 @@ export default function ParkingPlaces() {
 }
 
 interface Props {
-  places: Place[];
+  places: ParkingPlace[];
   refresh: () => void;
   isRefreshing: boolean;
 }
@@ -66,7 +66,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
   const { t } = useLang("transport");
   const [camera] = useState(() => new MapCamera(cityRegion));
   const [opened, setOpen] = useState<readonly Page[]>([]);
-  const [chosenId, setChosenId] = useState<Place["id"]>();
+  const [chosenId, setChosenId] = useState<ParkingPlace["id"]>();
   const [isFreeOnly, setFreeOnly] = useState(false);
   const guide = useGuide(places, camera);
   const { own, setOwn, follow } = useOwnPlace(
@@ -83,7 +83,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
     () => (isFreeOnly ? places.filter(({ free }) => free > 0) : places),
     [places, isFreeOnly],
   );
-  const onChoose = useCallback((place?: Place) => {
+  const onChoose = useCallback((place?: ParkingPlace) => {
     // Ignores the second tap of a double tap, which would undo the choice.
     catchDoubleTap();
     setChosenId(place?.id);
@@ -117,7 +117,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
 
   const { leave } = search;
   const choose = useCallback(
-    (place: Place) => {
+    (place: ParkingPlace) => {
       setChosenId(place.id);
       setOpen([]);
       leave();
@@ -125,7 +125,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
     },
     [camera, leave],
   );
-  const startDrive = async (place: Place) => {
+  const startDrive = async (place: ParkingPlace) => {
     close();
     if (await guide.start(place)) setOpen([]);
   };
@@ -146,7 +146,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
     const isChoosing = top === "apps";
     return (
       <>
-        <Beginning of={isChoosing} />
+        <FocusOnChange of={isChoosing} />
         <View style={sharedStyles.container} {...outOfReach(isChoosing)}>
           <PlaceDetails
             place={chosen}

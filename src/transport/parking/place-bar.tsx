@@ -3,14 +3,14 @@ import { StyleSheet, View } from "react-native";
 
 import { Pressable } from "@/ui/button/pressable";
 import { Distance, kilometresBetween, type LatLng } from "@/ui/map";
-import { LeadTo } from "@/ui/screen/beginning";
+import { FocusOn } from "@/ui/screen/focus";
 import { Text } from "@/ui/text";
 import { FreeCount, signal } from "./free-count";
 import type { Drive } from "./guide";
-import { type Place, streetOf } from "./places";
+import { type ParkingPlace, streetOf } from "./places";
 
 interface Props {
-  place: Place;
+  place: ParkingPlace;
   own?: LatLng;
   drive?: Drive;
   onPress: () => void;
@@ -24,7 +24,7 @@ export function PlaceBar({ place, own, drive, onPress }: Props) {
   const kilometres = road ?? (own && kilometresBetween(own, place.location));
   return (
     <Pressable ref={bar} role="button" onPress={onPress} style={[styles.bar, { backgroundColor: ground }]}>
-      <LeadTo key={place.id} place={bar} />
+      <FocusOn key={place.id} target={bar} />
       <FreeCount place={place} />
       <View style={styles.about}>
         <Text kind="entry" numberOfLines={2} style={{ color: ink }}>

@@ -10,10 +10,10 @@ import { openGallery } from "@/ui/media";
 import { PlaceholderImage } from "@/ui/picture/remote-image";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { aboutPlace, type Place, streetOf } from "./places";
+import { aboutPlace, type ParkingPlace, streetOf } from "./places";
 
 interface Props {
-  place: Place;
+  place: ParkingPlace;
   isDriving: boolean;
   isStarting: boolean;
   onShowSpaces: () => void;

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { from } from "@/services/replies";
-import { type Feed, feed, feedAfter, isInStreet, type Place } from "./places";
+import { type Feed, feed, feedAfter, isInStreet, type ParkingPlace } from "./places";
 
 const answer = (sent: object, before?: Feed) => from(feed, (reply) => feedAfter(reply, before))(sent, []);
 
@@ -91,11 +91,11 @@ test("only a new position moves a place, and empty values change nothing", () =>
 });
 
 test("any word of a street finds it", () => {
-  const place = { spaces: [{ Ulica: "Aleja Lipowa 5" }] } as Place;
+  const place = { spaces: [{ Ulica: "Aleja Lipowa 5" }] } as ParkingPlace;
   const typed = ["lipowa", "Lipowa 12", "port, LIPO", ", -", "", "port", "5", "5a"];
   expect(typed.map((text) => isInStreet(place, text))).toEqual([
     ...[true, true, true],
     ...[false, false, false, false, false],
   ]);
-  expect(isInStreet({ spaces: [] } as unknown as Place, "lipowa")).toBe(false);
+  expect(isInStreet({ spaces: [] } as unknown as ParkingPlace, "lipowa")).toBe(false);
 });

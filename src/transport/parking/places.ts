@@ -36,8 +36,8 @@ const fields = {
 const sentPlace = record({ id }, { ...fields, delete: flag });
 interface SentPlace extends Read<typeof sentPlace> {}
 
-/** Several spaces side by side. A `Place` never changes: each answer makes new ones. */
-export interface Place {
+/** Several spaces side by side. A `ParkingPlace` never changes: each answer makes new ones. */
+export interface ParkingPlace {
   id: SentPlace["id"];
   location: LatLng;
   /** The number of free spaces. */
@@ -60,7 +60,7 @@ export const feed = record({}, { key: id, thingsboard: maybe(thingsboard) });
 export interface FeedReply extends Read<typeof feed> {}
 
 export interface Feed extends Pick<FeedReply, "key"> {
-  places: Place[];
+  places: ParkingPlace[];
   /** Fields that all places share. */
   unified?: Partial<SentPlace>;
 }
@@ -81,7 +81,7 @@ export function feedAfter({ key, thingsboard }: FeedReply, before?: Feed): Feed 
   return before || places.size > 0 ? { key, places: [...places.values()], unified } : undefined;
 }
 
-const placeIn = ({ id, lat = 0, lon = 0, free = 0, own, parkings }: SentPlace): Place => ({
+const placeIn = ({ id, lat = 0, lon = 0, free = 0, own, parkings }: SentPlace): ParkingPlace => ({
   id,
   location: { latitude: lat, longitude: lon },
   free: Math.max(0, free),
@@ -89,7 +89,7 @@ const placeIn = ({ id, lat = 0, lon = 0, free = 0, own, parkings }: SentPlace): 
   spaces: parkings,
 });
 
-const changed = (place: Place, { lat, lon, free = 0, parkings }: SentPlace): Place => ({
+const changed = (place: ParkingPlace, { lat, lon, free = 0, parkings }: SentPlace): ParkingPlace => ({
   ...place,
   location: { latitude: lat || place.location.latitude, longitude: lon || place.location.longitude },
   free: Math.max(0, free),
@@ -106,12 +106,12 @@ function withSpace(spaces: Space[], change: Space): Space[] {
 }
 
 /** The description of a place; empty for some places. */
-export const aboutPlace = ({ spaces: [first] }: Place): Partial<Space> => first ?? {};
+export const aboutPlace = ({ spaces: [first] }: ParkingPlace): Partial<Space> => first ?? {};
 
-export const streetOf = (place: Place) => aboutPlace(place).Ulica || "No address";
+export const streetOf = (place: ParkingPlace) => aboutPlace(place).Ulica || "No address";
 
 /** Nearest first. */
-export const byDistance = (places: readonly Place[], from: LatLng) =>
+export const byDistance = (places: readonly ParkingPlace[], from: LatLng) =>
   nearestFirst(places, from, ({ location }) => location);
 
 const separators = [",", ".", "-", ":", "~", "!", ";", "?", "/", "\\"];
@@ -120,7 +120,7 @@ const separators = [",", ".", "-", ":", "~", "!", ";", "?", "/", "\\"];
 const isHouseNumber = (word: string) => /^\d+\p{L}?$/u.test(word);
 
 /** Whether the name of the street has one of the typed words. */
-export function isInStreet(place: Place, typed: string) {
+export function isInStreet(place: ParkingPlace, typed: string) {
   const street = aboutPlace(place).Ulica?.toLowerCase() ?? "";
   const text = separators.reduce((left, separator) => left.replace(separator, " "), typed.toLowerCase());
   return text.split(" ").some((word) => word && !isHouseNumber(word) && street.includes(word));

@@ -13,7 +13,7 @@ import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { FreeCount } from "./free-count";
-import { byDistance, isInStreet, type Place, streetOf } from "./places";
+import { byDistance, isInStreet, type ParkingPlace, streetOf } from "./places";
 import type { Search } from "./use-search";
 
 interface BarProps {
@@ -48,9 +48,9 @@ export function SearchBar({ search, onFocus, onFilter }: BarProps) {
 
 interface PageProps {
   search: Search;
-  places: readonly Place[];
+  places: readonly ParkingPlace[];
   own?: LatLng;
-  onChoose: (place: Place) => void;
+  onChoose: (place: ParkingPlace) => void;
 }
 
 /**
@@ -108,7 +108,7 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
 }
 
 interface RowProps extends Pick<PageProps, "onChoose"> {
-  place: Place;
+  place: ParkingPlace;
   from?: LatLng;
 }
 

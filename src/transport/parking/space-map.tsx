@@ -4,10 +4,10 @@ import { useLang } from "@/services/context";
 import { minZoomLevel } from "@/transport/section";
 import { type MapMarker, MapView, mapStyle, type Region } from "@/ui/map";
 import { spacePicture } from "./pictures";
-import { type Place, placeOfSpace } from "./places";
+import { type ParkingPlace, placeOfSpace } from "./places";
 
 /** The single spaces of a place, free or taken. */
-export function SpaceMap({ place, isNight }: { place: Place; isNight: boolean }) {
+export function SpaceMap({ place, isNight }: { place: ParkingPlace; isNight: boolean }) {
   const { t } = useLang("transport");
   const [region] = useState(() => regionOf(place));
   const markers = place.spaces.flatMap((space): MapMarker | [] => {
@@ -38,7 +38,7 @@ export function SpaceMap({ place, isNight }: { place: Place; isNight: boolean })
 const NARROWEST = 0.0001;
 
 /** The region with all spaces; without spaces, the middle of the place. */
-function regionOf({ spaces, location }: Place): Region {
+function regionOf({ spaces, location }: ParkingPlace): Region {
   const placed = spaces.flatMap((space) => placeOfSpace(space) ?? []);
   const points = placed.length > 0 ? placed : [location];
   const middle = (pick: (point: typeof location) => number) =>

@@ -4,13 +4,13 @@ import { cityRegion } from "@/common";
 import { framed, type LatLng, type MapCamera } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Guide } from "./guide";
-import type { Place } from "./places";
+import type { ParkingPlace } from "./places";
 
 /** The tag under which the drive keeps the screen on. */
 const DRIVE = "drive";
 
 /** Connects a `Guide` with the page, and moves the map along with the drive. */
-export function useGuide(places: readonly Place[], camera: MapCamera) {
+export function useGuide(places: readonly ParkingPlace[], camera: MapCamera) {
   const { name } = useScreen();
   const [guide] = useState(() => new Guide(name));
   const state = useSyncExternalStore(guide.subscribe, () => guide.state);

@@ -6,7 +6,7 @@ import { addRecent, getRecent } from "@/services/recent";
 import { text } from "@/services/replies";
 import { useLookup } from "@/ui/form/use-lookup";
 import type { LatLng } from "@/ui/map";
-import { isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/in-front";
 import { useScreen } from "@/ui/screen/use-screen";
 
 const KEY = "ParkingPlacesSearchHistory";

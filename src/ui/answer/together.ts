@@ -10,7 +10,7 @@ interface Answer<Data> {
  *     <Awaited answer={together(useKinds(), useSchedule(home))}>{([kinds, days]) => …}</Awaited>
  */
 export function together<Data extends readonly unknown[]>(
-  ...answers: { readonly [Place in keyof Data]: Answer<Data[Place]> }
+  ...answers: { readonly [Index in keyof Data]: Answer<Data[Index]> }
 ): Answer<Data> {
   const missing = answers.filter(({ data }) => data === undefined);
   return {

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Icon } from "../icon";
-import { groupedFrame, type Place } from "../list/grouped";
+import { type GroupPosition, groupedFrame } from "../list/grouped";
 import { Text } from "../text";
 import { Toggle } from "./toggle";
 
@@ -12,7 +12,7 @@ interface Props {
   onChange?: () => void;
   /** Opens the text of the agreement. */
   eye?: () => void;
-  mode?: Place;
+  mode?: GroupPosition;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -24,17 +24,17 @@ const FOLLOWING = 4;
 const isAfter = (one: HostInstance, other: HostInstance) =>
   Boolean(other.compareDocumentPosition(one) & FOLLOWING);
 
-class Way {
+class Stops {
   private readonly changes = new Changes();
-  private readonly stops = new Set<Stop>();
+  private readonly all = new Set<Stop>();
 
   readonly subscribe = this.changes.subscribe;
 
   join(stop: Stop) {
-    this.stops.add(stop);
+    this.all.add(stop);
     this.changes.announce();
     return () => {
-      this.stops.delete(stop);
+      this.all.delete(stop);
       this.changes.announce();
     };
   }
@@ -42,45 +42,45 @@ class Way {
   after(view: HostInstance | null) {
     if (!view) return undefined;
     let next: Stop | undefined;
-    for (const stop of this.stops)
+    for (const stop of this.all)
       if (isAfter(stop.view, view) && (!next || isAfter(next.view, stop.view))) next = stop;
     return next;
   }
 }
 
-const WayContext = createContext<Way | undefined>(undefined);
+const StopsContext = createContext<Stops | undefined>(undefined);
 
 /** Within it, the keyboard's own key leads from field to field, and from the last one to the main button. */
 export function KeyboardWay({ children }: { children: ReactNode }) {
-  const outer = useContext(WayContext);
-  const [own] = useState(() => new Way());
-  return <WayContext value={outer ?? own}>{children}</WayContext>;
+  const outer = useContext(StopsContext);
+  const [own] = useState(() => new Stops());
+  return <StopsContext value={outer ?? own}>{children}</StopsContext>;
 }
 
-/** Adds a field or a button to the way, while `isOpen`. */
+/** Adds a field or a button to the stops, while `isOpen`. */
 export function useStop(
   view: RefObject<HostInstance | null>,
   hint: Stop["hint"],
   isOpen: boolean,
   act: () => void,
 ) {
-  const way = useContext(WayContext);
+  const stops = useContext(StopsContext);
   const go = useEffectEvent(act);
   useEffect(() => {
-    if (isOpen && view.current) return way?.join({ view: view.current, hint, go: () => go() });
-  }, [way, view, hint, isOpen]);
+    if (isOpen && view.current) return stops?.join({ view: view.current, hint, go: () => go() });
+  }, [stops, view, hint, isOpen]);
 }
 
 const noChanges = () => () => {};
 
 /** Properties of a text field whose keyboard leads on to the next stop. */
-export function useWayOn(view: RefObject<HostInstance | null>) {
-  const way = useContext(WayContext);
-  const hint = useSyncExternalStore(way?.subscribe ?? noChanges, () => way?.after(view.current)?.hint);
+export function useNextStop(view: RefObject<HostInstance | null>) {
+  const stops = useContext(StopsContext);
+  const hint = useSyncExternalStore(stops?.subscribe ?? noChanges, () => stops?.after(view.current)?.hint);
   return {
     enterKeyHint: hint,
     // The keyboard stays for the next field.
     submitBehavior: hint === "next" ? "submit" : "blurAndSubmit",
-    onSubmitEditing: () => way?.after(view.current)?.go(),
+    onSubmitEditing: () => stops?.after(view.current)?.go(),
   } as const;
 }

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { groupedFrame, type Place } from "../list/grouped";
+import { type GroupPosition, groupedFrame } from "../list/grouped";
 import { Text } from "../text";
 import { RadioDot } from "./radio-dot";
 import { Toggle } from "./toggle";
@@ -12,7 +12,7 @@ interface Props {
   selectedValue: unknown;
   text: string;
   /** "none" is a plain line with the circle in front. */
-  mode?: Place;
+  mode?: GroupPosition;
   /** Without it the row can't be pressed. */
   onChange?: () => void;
   style?: StyleProp<ViewStyle>;

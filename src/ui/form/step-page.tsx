@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { AppButton } from "../button/app-button";
 import { Icon } from "../icon";
-import { NewPage } from "../screen/beginning";
+import { FocusedPage } from "../screen/focus";
 import { LayoutStyles } from "../styles";
 import { FormScroll } from "./form-scroll";
 import { KeyboardWay } from "./keyboard-way";
@@ -30,7 +30,7 @@ export function StepPage({ above, children, onNext, onBack, back, next, isBusy, 
   const { t } = useLang("common");
   const isInDoubt = Boolean(useContext(DoubtContext));
   return (
-    <NewPage>
+    <FocusedPage>
       <KeyboardWay>
         <View style={styles.page}>
           {above}
@@ -61,7 +61,7 @@ export function StepPage({ above, children, onNext, onBack, back, next, isBusy, 
           )}
         </View>
       </KeyboardWay>
-    </NewPage>
+    </FocusedPage>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { groupedFrame, type Place } from "../list/grouped";
+import { type GroupPosition, groupedFrame } from "../list/grouped";
 import { Text } from "../text";
 import { SwitchFace } from "./themed-switch";
 import { Toggle } from "./toggle";
@@ -10,7 +10,7 @@ interface Props {
   checked: boolean;
   text: string;
   icon?: ReactNode;
-  mode?: Place;
+  mode?: GroupPosition;
   /** Called without a value: the caller changes `checked`. */
   onChange?: () => void;
   /** For a choice of one: the chosen row is filled, and none has a switch. */

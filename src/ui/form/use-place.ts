@@ -6,7 +6,7 @@ import { useScreen } from "../screen/use-screen";
 import type { Form } from ".";
 import { useLookup } from "./use-lookup";
 
-interface Place {
+interface PlaceValues {
   place: LatLng | null;
   /** Empty until it is known. */
   address: string;
@@ -17,7 +17,7 @@ interface Place {
  * refused; `withoutAddress` says what to do with one that has no address.
  */
 export function usePlace(
-  form: Pick<Form<Place>, "values" | "set" | "isResting">,
+  form: Pick<Form<PlaceValues>, "values" | "set" | "isResting">,
   withoutAddress?: Parameters<typeof findAddress>[1],
 ) {
   const { t } = useLang("alerts");

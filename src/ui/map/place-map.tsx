@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { IconButton } from "../button/icon-button";
 import { CloseButton } from "../button/round-button";
-import { showWayTo, useDistance, Way } from "../screen/way";
+import { DistanceText, showWayTo, useDistance } from "../screen/way";
 import { sharedStyles } from "../styles";
 import {
   type LatLng,
@@ -65,7 +65,7 @@ export function PlaceOnMap({ name, address, location, controls, distance, ...pro
         </MapColumn>
       </View>
       <View style={[styles.way, { backgroundColor: shapes.backgroundColor }]}>
-        <Way distance={distance} />
+        <DistanceText distance={distance} />
         <IconButton
           icon="common/external"
           label={t.text("acc_location")}

@@ -6,7 +6,7 @@ import { useTranslations } from "../answer/use-translations";
 import { CloseButton } from "../button/round-button";
 import { CachedRemoteImage } from "../picture/remote-image";
 import { screen } from "../screen";
-import { useBeginning } from "../screen/beginning";
+import { useTitleFocus } from "../screen/focus";
 import { Ground } from "../screen/ground";
 import { useScreen } from "../screen/use-screen";
 import { Text } from "../text";
@@ -28,7 +28,7 @@ export default screen("GalleryList", ({ gallery }) => {
 
 /** There is no title, so keyboard and screen reader begin at this button. */
 const WayOut = ({ onPress }: { onPress: () => void }) => (
-  <CloseButton ref={useBeginning().ref} onPress={onPress} />
+  <CloseButton ref={useTitleFocus().ref} onPress={onPress} />
 );
 
 function Pictures({ gallery }: { gallery: readonly GalleryItem[] }) {

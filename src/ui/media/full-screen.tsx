@@ -4,7 +4,7 @@ import { useCurrentTheme } from "@/services/context";
 import { orientation } from "@/services/display";
 import { Spinner } from "../answer/busy";
 import { CloseButton } from "../button/round-button";
-import { useBeginning } from "../screen/beginning";
+import { useTitleFocus } from "../screen/focus";
 import { useBack } from "../screen/use-screen";
 
 const LEAVING = 256;
@@ -25,7 +25,7 @@ export function FullScreen({ color, onClose, children }: Props) {
   const close = () => setClosing(true);
   useBack(close);
   useFreeTurning(!isClosing);
-  const { ref: firstStop } = useBeginning();
+  const { ref: firstStop } = useTitleFocus();
   const isTurned = useIsTurned();
   const finish = useEffectEvent(onClose);
   useEffect(() => {

@@ -10,7 +10,7 @@ import {
 } from "react";
 import { StyleSheet, View } from "react-native";
 import { BusyLayer } from "../answer/busy";
-import { Beginning } from "../screen/beginning";
+import { FocusOnChange } from "../screen/focus";
 import { outOfReach } from "../screen/out-of-reach";
 import { Back } from "../screen/use-screen";
 import { sharedStyles } from "../styles";
@@ -66,7 +66,7 @@ export function Pages<Page = ReactElement>({ children, draw = (all) => all as Re
         ))}
         {isBusy && <Back onBack={opened.back} />}
         {isBusy && <BusyLayer />}
-        <Beginning of={top} />
+        <FocusOnChange of={top} />
       </View>
     </OpenedContext>
   );

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { Icon } from "../icon";
-import { isInFront } from "../screen/focus";
+import { isInFront } from "../screen/in-front";
 import { useScreen } from "../screen/use-screen";
 
 const RETRY_AFTER = 3000;

@@ -89,13 +89,7 @@ function slide(shift: Animated.Value) {
   };
 }
 
-interface Place {
-  label: TextKey<"main">;
-  icon: keyof typeof pictures;
-  to: () => Destination;
-}
-
-const shortcuts: Place[] = [
+const shortcuts: { label: TextKey<"main">; icon: keyof typeof pictures; to: () => Destination }[] = [
   {
     label: "whatisnew",
     icon: "menu/news",

@@ -2,23 +2,21 @@ import { createContext, type RefObject, useCallback, useContext } from "react";
 import type { HostInstance } from "react-native";
 import { focusableText } from "@/platform/focus";
 
-type Place = RefObject<HostInstance | null>;
+/** Where the first heading of a `<FocusedPage>` is noted. */
+export const HeadingContext = createContext<RefObject<HostInstance | null> | undefined>(undefined);
 
-/** Where the first heading of a `<NewPage>` is noted. */
-export const HeadingPlace = createContext<Place | undefined>(undefined);
-
-/** Properties of a heading, so that keyboard and screen reader can begin at the first one of a `<NewPage>`. */
+/** Properties of a heading. The first one of a `<FocusedPage>` gets the focus of keyboard and screen reader. */
 export function useHeading(isHeading = true) {
-  const place = useContext(HeadingPlace);
+  const first = useContext(HeadingContext);
   const ref = useCallback(
     (view: HostInstance | null) => {
-      if (!place || place.current) return;
-      place.current = view;
+      if (!first || first.current) return;
+      first.current = view;
       return () => {
-        place.current = null;
+        first.current = null;
       };
     },
-    [place],
+    [first],
   );
-  return isHeading && place ? { ref, ...focusableText() } : undefined;
+  return isHeading && first ? { ref, ...focusableText() } : undefined;
 }

@@ -1,9 +1,9 @@
 import { type ReactNode, useMemo, useRef, useState } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
 import { useNavigation } from "@/services/context";
-import { BeginningContext } from "./beginning";
 import { useTitle } from "./captions";
 import { CoverContext } from "./cover";
+import { TitleContext } from "./focus";
 import { Ground } from "./ground";
 import { outOfReach } from "./out-of-reach";
 import { HEADER_HEIGHT, TopBar } from "./top-bar";
@@ -22,15 +22,15 @@ interface Props {
 export function ScreenLayout({ title, topMenu, children, isDiagonal }: Props) {
   const [isCovered, setCovered] = useState(false);
   const cover = useMemo(() => ({ isCovered, setCovered }), [isCovered]);
-  const beginning = useRef<HostInstance>(null);
+  const titleView = useRef<HostInstance>(null);
   return (
     <Ground isDiagonal={isDiagonal}>
-      <BeginningContext value={beginning}>
+      <TitleContext value={titleView}>
         <CoverContext.Provider value={cover}>{topMenu ?? <Header title={title} />}</CoverContext.Provider>
         <View style={styles.page} {...outOfReach(isCovered)}>
           {children}
         </View>
-      </BeginningContext>
+      </TitleContext>
     </Ground>
   );
 }

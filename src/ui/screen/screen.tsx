@@ -14,7 +14,7 @@ import { ScreenName } from "@/services/context";
 import type { Navigation, RouteName, RouteParameters } from "@/services/routes";
 import { InLock, onBackIn } from "./back";
 import { Captions, CaptionsContext } from "./captions";
-import { setClosed, setFocused } from "./focus";
+import { setClosed, setOpen } from "./in-front";
 import { leave } from "./leave";
 
 interface Props {
@@ -46,7 +46,7 @@ export function ScreenBase({ name, navigation, lock, children }: Props) {
   useLayoutEffect(() => {
     const screen = { name, lock };
     const tell = () => {
-      setFocused(screen, lock || Boolean(navigation?.isFocused()));
+      setOpen(screen, lock || Boolean(navigation?.isFocused()));
       report();
     };
     Common.isSideMenuOpenedPerCompo[name] = false;

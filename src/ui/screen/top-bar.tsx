@@ -9,8 +9,8 @@ import { SideMenuButton } from "../side-menu";
 import { sharedStyles } from "../styles";
 import { Text } from "../text";
 import { Underline } from "../underline";
-import { useBeginning } from "./beginning";
 import { useCover } from "./cover";
+import { useTitleFocus } from "./focus";
 import { outOfReach } from "./out-of-reach";
 
 interface Props {
@@ -65,10 +65,10 @@ function Back() {
 
 function Title({ text }: { text?: string }) {
   const { buttonColors } = useCurrentTheme().themeStyles;
-  const beginning = useBeginning();
+  const focus = useTitleFocus();
   if (text === undefined)
     return (
-      <View {...beginning} accessible role="heading" aria-label="Morvik" style={styles.logo}>
+      <View {...focus} accessible role="heading" aria-label="Morvik" style={styles.logo}>
         <Image
           source={pictures["header/logo"]}
           style={sharedStyles.both100}
@@ -81,7 +81,7 @@ function Title({ text }: { text?: string }) {
   // The title stands in the page, where there is room for it.
   if (text === "") return <View style={styles.title} />;
   return (
-    <Text {...beginning} role="heading" numberOfLines={2} colour="light" style={styles.title}>
+    <Text {...focus} role="heading" numberOfLines={2} colour="light" style={styles.title}>
       {text}
     </Text>
   );

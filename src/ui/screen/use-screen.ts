@@ -4,7 +4,7 @@ import { ScreenName, useNavigation } from "@/services/context";
 import type { AlertRequest } from "../balloon";
 import { usePageShown } from "../pages/shown";
 import { InLock, onBackIn } from "./back";
-import { isInFront } from "./focus";
+import { isInFront } from "./in-front";
 import { leave } from "./leave";
 import { isStackCovered } from "./stack-cover";
 

@@ -35,7 +35,7 @@ export function useDistance(place: LatLng | undefined): number | undefined {
 export const driveMinutes = (kilometres: number) => Math.floor((60 * kilometres) / settings.drivingSpeed);
 
 /** How far it is, and how long it takes to drive there. It shows nothing if the user is there already. */
-export function Way({ distance }: { distance: number | undefined }) {
+export function DistanceText({ distance }: { distance: number | undefined }) {
   const { t } = useLang("cards");
   if (!distance || distance < 0.005) return null;
   const minutes = driveMinutes(distance);

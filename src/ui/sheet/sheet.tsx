@@ -19,7 +19,7 @@ import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "../button/double-tap";
 import { glide, useNativeDriver } from "../motion";
-import { LeadTo } from "../screen/beginning";
+import { FocusOn } from "../screen/focus";
 import { outOfReach } from "../screen/out-of-reach";
 import { Back } from "../screen/use-screen";
 import { sharedStyles } from "../styles";
@@ -136,7 +136,7 @@ export function Sheet(props: Props) {
   return (
     <View style={[styles.area, sharedStyles.clipped]}>
       {isOpen && <Back onBack={() => leaveAt(start)} />}
-      {isAnswer && <LeadTo place={handle} />}
+      {isAnswer && <FocusOn target={handle} />}
       <PanGestureHandler
         enabled={!props.locked}
         activeOffsetY={[-4, 4]}

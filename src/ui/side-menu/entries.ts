@@ -4,17 +4,18 @@ import type { TextKey, Translator } from "@/i18n";
 import { newsCategoryName } from "@/services/news-categories";
 import type { Destination } from "@/services/routes";
 
-interface Way {
+/** A row that leads to a screen. */
+interface ScreenLink {
   label: string;
   /** Called when the row is tapped, since route parameters that select something carry the time. */
   to: () => Destination;
 }
 
-export interface Entry extends Partial<Way> {
+export interface Entry extends Partial<ScreenLink> {
   label: string;
   icon: keyof typeof pictures;
   /** Opened by the row, in place of a screen. */
-  entries?: Way[];
+  entries?: ScreenLink[];
   /** Shows how many announcements are unread. */
   counts?: boolean;
 }
@@ -28,8 +29,8 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
   const isSignedIn = Boolean(Common.key);
   const { text: word } = t.in("sidemenu");
   const tabs = (route: "Cards" | "PlantTree", modes: [key: TextKey<"sidemenu">, mode: string][]) =>
-    modes.map(([key, mode]): Way => ({ label: word(key), to: () => [route, onMode(mode)] }));
-  const signedInOnly = (key: TextKey<"sidemenu">, to: Way["to"]): Way => ({
+    modes.map(([key, mode]): ScreenLink => ({ label: word(key), to: () => [route, onMode(mode)] }));
+  const signedInOnly = (key: TextKey<"sidemenu">, to: ScreenLink["to"]): ScreenLink => ({
     label: word(key),
     to: isSignedIn ? to : () => ["Login"],
   });
@@ -108,7 +109,7 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
   return all.filter((entry) => entry !== false);
 }
 
-function newsCategories(t: Translator): Way[] {
+function newsCategories(t: Translator): ScreenLink[] {
   return (Common.startup_data.contents_categories ?? []).map((category) => ({
     label: newsCategoryName(t, category),
     to: () => ["Articles", { category_id: category.id, category_set_time: Date.now() }],

@@ -11,7 +11,7 @@ import {
 } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useErrorInSight, useTypedInSight } from "../form/form-scroll";
-import { useStop, useWayOn } from "../form/keyboard-way";
+import { useNextStop, useStop } from "../form/keyboard-way";
 import { useIsResting } from "../form/resting";
 import { Icon } from "../icon";
 import { sharedStyles } from "../styles";
@@ -91,7 +91,7 @@ export function TextField(props: Props) {
   useErrorInSight(input, props.error);
   useTypedInSight(input, focused);
   useStop(input, "next", !readonly, () => input.current?.focus());
-  const wayOn = useWayOn(input);
+  const nextStop = useNextStop(input);
   const errorColour = error && (theme === "day" ? fontColors.red : fontColors.redSoft);
   const height = multiline ? (props.multilineHeight ?? 60) : HEIGHT;
   const left = icon ? 54 : 24;
@@ -163,7 +163,7 @@ export function TextField(props: Props) {
           autoCorrect={secureTextEntry ? false : undefined}
           maxLength={props.maxLength}
           multiline={multiline}
-          {...(!multiline && wayOn)}
+          {...(!multiline && nextStop)}
           secureTextEntry={secureTextEntry && hidden}
           textContentType={props.textContentType}
           autoComplete={autoComplete(props)}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { settleNumber } from "@/ui/form/street-number";
-import { isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/in-front";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import type { PickupForm } from "./pickup";

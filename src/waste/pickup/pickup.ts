@@ -123,7 +123,7 @@ export function faultIn(types: readonly ItemType[], items: Items) {
   }
 }
 
-interface Place {
+interface DisposalPlace {
   disposal_place_description: string;
   remarks: string;
 }
@@ -146,12 +146,12 @@ export interface PickupRequest {
   type_id: number;
   /** The ids that the service gave to their files. */
   pictures: readonly Id[];
-  big_waste?: Place & {
+  big_waste?: DisposalPlace & {
     wastes: readonly ChosenItem[];
     property_up_to_4_units: boolean;
     disposal_date?: string;
   };
-  ash?: Place;
+  ash?: DisposalPlace;
 }
 
 export function requestFor(pickup: Pickup, pictures: readonly Id[]): PickupRequest {

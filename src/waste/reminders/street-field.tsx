@@ -1,5 +1,5 @@
 import { useLang } from "@/services/context";
-import { isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/in-front";
 import { TextField } from "@/ui/text-field";
 import { Streets } from "../streets";
 import { lookUpStreet } from "./street";

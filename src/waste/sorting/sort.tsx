@@ -7,7 +7,7 @@ import { Awaited } from "@/ui/answer/awaited";
 import { SkeletonBone } from "@/ui/answer/skeleton";
 import { IconButton } from "@/ui/button/icon-button";
 import { PagedList } from "@/ui/list/paged-list";
-import { isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/in-front";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";

@@ -11,7 +11,7 @@ import { IconButton } from "@/ui/button/icon-button";
 import { HtmlRenderer } from "@/ui/html";
 import { PicturePager } from "@/ui/picture/picture-pager";
 import { PageTitle } from "@/ui/screen/page-title";
-import { showWayTo, useDistance, Way } from "@/ui/screen/way";
+import { DistanceText, showWayTo, useDistance } from "@/ui/screen/way";
 import { Separator } from "@/ui/separator";
 import { SheetHead } from "@/ui/sheet";
 import { Text } from "@/ui/text";
@@ -61,7 +61,7 @@ export function PartnerPanel({ partner }: Props) {
         </View>
       </SheetHead>
       <Photos partner={partner} />
-      <Way distance={distance} />
+      <DistanceText distance={distance} />
       <Contacts partner={partner} first={{ ...star, text: "fav" }} />
       <About partner={partner} />
       <PartnerDiscounts partner={partner} />
@@ -76,7 +76,7 @@ export function PartnerDetails({ partner, onMap }: Props & { onMap: () => void }
   return (
     <View style={styles.panel}>
       <Heading partner={partner} isOfPage />
-      <Way distance={distance} />
+      <DistanceText distance={distance} />
       <Contacts
         partner={partner}
         first={{

@@ -2,11 +2,11 @@ import { expect, test } from "vitest";
 import { spread } from "./spread";
 
 /** North and east of a point, in millionths of a degree. */
-type Place = [north: number, east: number];
+type Offset = [north: number, east: number];
 
-const at = ([north, east]: Place) => ({ latitude: 54 + north / 1e6, longitude: 17 + east / 1e6 });
+const at = ([north, east]: Offset) => ({ latitude: 54 + north / 1e6, longitude: 17 + east / 1e6 });
 
-test.each<[string, Place[], Place[]]>([
+test.each<[string, Offset[], Offset[]]>([
   [
     "two in one house",
     [
@@ -47,8 +47,8 @@ test.each<[string, Place[], Place[]]>([
 ])("%s", (_, places, drawn) => {
   const found = spread(places.map((place) => ({ location: at(place) })));
   for (const [index, { location, drawnAt }] of found.entries()) {
-    expect(location).toEqual(at(places[index] as Place));
-    expect(drawnAt.latitude).toBeCloseTo(at(drawn[index] as Place).latitude, 7);
-    expect(drawnAt.longitude).toBeCloseTo(at(drawn[index] as Place).longitude, 7);
+    expect(location).toEqual(at(places[index] as Offset));
+    expect(drawnAt.latitude).toBeCloseTo(at(drawn[index] as Offset).latitude, 7);
+    expect(drawnAt.longitude).toBeCloseTo(at(drawn[index] as Offset).longitude, 7);
   }
 });

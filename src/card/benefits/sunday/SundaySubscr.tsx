@@ -8,7 +8,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { FormScroll } from "@/ui/form/form-scroll";
 import { ThanksPage } from "@/ui/form/thanks-page";
 import { Modes } from "@/ui/modes";
-import { Beginning } from "@/ui/screen/beginning";
+import { FocusOnChange } from "@/ui/screen/focus";
 import { useIsThere } from "@/ui/screen/use-screen";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -44,7 +44,7 @@ function Pages({ person, parking }: Props) {
   const showList = () => setPage("list");
   return (
     <>
-      <Beginning of={page} />
+      <FocusOnChange of={page} />
       {page === "intro" && <Intro {...{ person, parking }} onNext={showList} />}
       {page === "list" && <Subscription {...{ person, parking, onSent }} />}
       {page === "submitted" && <Submitted onClose={showList} />}

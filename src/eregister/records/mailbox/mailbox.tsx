@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pages } from "@/ui/pages";
-import { NewPage } from "@/ui/screen/beginning";
+import { FocusedPage } from "@/ui/screen/focus";
 import { useAttachments } from "./attachments";
 import { LetterForm } from "./letter-form";
 import { MessageList } from "./message-list";
@@ -38,9 +38,9 @@ export function Mailbox() {
         />
       )}
       {letter && (
-        <NewPage>
+        <FocusedPage>
           <LetterForm answered={letter.answered} onClose={closeLetter} onSent={showSent} />
-        </NewPage>
+        </FocusedPage>
       )}
     </Pages>
   );

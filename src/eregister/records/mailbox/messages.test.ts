@@ -6,10 +6,10 @@ import type { LibrusClient } from "../../pupil";
 import {
   decoded,
   type Folder,
+  type FolderPosition,
   hasWords,
   letterTo,
   type MessageFilter,
-  type Place,
   tryFindSent,
   tryGetMessages,
 } from "./messages";
@@ -42,10 +42,10 @@ const client = (folders: Record<string, object[]>) =>
 /** The ids on each page of a folder. */
 async function pagesOf(folders: Record<string, object[]>, folder: Folder, filter: MessageFilter = {}) {
   const pages: unknown[][] = [];
-  for (let place: Place | undefined = { part: 0, page: 1 }; place; ) {
-    const { messages, next } = await tryGetMessages(client(folders), { folder, ...filter }, place);
+  for (let position: FolderPosition | undefined = { part: 0, page: 1 }; position; ) {
+    const { messages, next } = await tryGetMessages(client(folders), { folder, ...filter }, position);
     pages.push(messages.map(({ Id }) => Id));
-    place = next;
+    position = next;
   }
   return pages;
 }

@@ -139,7 +139,7 @@ const folders: Record<Folder, string[]> = {
 const PAGE = 5;
 
 /** The position in a folder: the index of its part, from 0, and the page in it, from 1. */
-export interface Place {
+export interface FolderPosition {
   part: number;
   page: number;
 }
@@ -147,12 +147,12 @@ export interface Place {
 interface MessagePage {
   messages: Message[];
   /** Missing after the last page. */
-  next?: Place;
+  next?: FolderPosition;
   /** The register's reason for a refusal. */
   errorMessage?: string;
 }
 
-export const beginning: Place = { part: 0, page: 1 };
+export const beginning: FolderPosition = { part: 0, page: 1 };
 
 const receiversOf = ({ Receivers, Receiver }: Sent) => (Receivers?.length ? Receivers : Receiver);
 
@@ -186,7 +186,7 @@ const messagePage = record({}, { Messages: list(counted(sentMessage)), errorMess
 export async function tryGetMessages(
   client: LibrusClient,
   { folder, ...filter }: MessageFilter & { folder: Folder },
-  { part, page }: Place = beginning,
+  { part, page }: FolderPosition = beginning,
 ): Promise<MessagePage> {
   const path = `/Messages?page=${page}&limit=${PAGE}${folders[folder][part]}&sort=date:desc`;
   const { Messages, errorMessage } = await client.get(path, messagePage);

@@ -9,7 +9,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Icon } from "@/ui/icon";
 import { Card } from "@/ui/list/card";
-import { NewPage } from "@/ui/screen/beginning";
+import { FocusedPage } from "@/ui/screen/focus";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { isAmong, toggled } from "./labels";
@@ -27,7 +27,7 @@ export function ReceiverPicker({ chosen, onChange, onClose }: PickerProps) {
   const { t } = useLang("edziennik");
   useBack(onClose);
   return (
-    <NewPage>
+    <FocusedPage>
       <ScrollView contentContainerStyle={styles.page}>
         <Text kind="heading">{t.text("pick_recipient")}</Text>
         <Awaited answer={useReceivers()}>
@@ -37,7 +37,7 @@ export function ReceiverPicker({ chosen, onChange, onClose }: PickerProps) {
         </Awaited>
         <AppButton mode="framed" text={t.text("return")} onPress={onClose} />
       </ScrollView>
-    </NewPage>
+    </FocusedPage>
   );
 }
 

@@ -10,7 +10,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { RestingForm } from "@/ui/form/resting-form";
 import { useDelivery } from "@/ui/form/use-delivery";
-import { Beginning } from "@/ui/screen/beginning";
+import { FocusOnChange } from "@/ui/screen/focus";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
@@ -90,7 +90,7 @@ function ExcuseForm({ title, date, missed, children, form, onClose }: FormProps)
   return (
     <View style={styles.form}>
       <Text kind="title">{title}</Text>
-      <Beginning of={form.hasEnded} />
+      <FocusOnChange of={form.hasEnded} />
       {form.hasEnded ? (
         <>
           <Text kind="entry" role="status" style={styles.sent}>

@@ -10,7 +10,7 @@ import { OptionRow } from "@/ui/form/option-row";
 import { useLookup } from "@/ui/form/use-lookup";
 import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
-import { isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/in-front";
 import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";

@@ -3,7 +3,7 @@ import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
 import { from, list, readReply, record } from "@/services/replies";
 import { Changes } from "@/ui/changes";
-import { isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/in-front";
 import type { Filters } from "../filters";
 import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
 import { addSearchHistory, type PlannerSearchRecord } from "./history";

@@ -3,9 +3,8 @@ import { addressErrors, useCheck } from "@/account";
 import { useLang } from "@/services/context";
 import { filterZip } from "@/services/text";
 import { errorText } from "./checks";
-import { homeOf } from "./member";
+import { homeOf, type StepProps } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
-import type { StepProps } from "./wizard";
 
 /** The new member's address and phone number. */
 export function AddressStep({ person, form }: StepProps) {

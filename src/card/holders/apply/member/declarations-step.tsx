@@ -4,8 +4,7 @@ import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { StepPage } from "@/ui/form/step-page";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { isChild } from "./member";
-import type { StepProps } from "./wizard";
+import { isChild, type StepProps } from "./member";
 
 /** The resident declares to be allowed to enter the data of others, and to have informed them. */
 export function DeclarationsStep({ form }: StepProps) {

@@ -1,8 +1,8 @@
 import { emailErrors, MailFields, useCheck } from "@/account";
 import { useLang } from "@/services/context";
 import { errorText } from "./checks";
+import type { StepProps } from "./member";
 import { FormPage, Hint } from "./parts";
-import type { StepProps } from "./wizard";
 
 /** The address at which the city asks the new member to agree. */
 export function EmailStep({ form }: StepProps) {

@@ -1,9 +1,8 @@
 import { childErrors, MailFields, mayHavePhone, PasswordFields, personalErrors, useCheck } from "@/account";
 import { useLang } from "@/services/context";
 import { errorText } from "./checks";
-import { isChild } from "./member";
+import { isChild, type StepProps } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
-import type { StepProps } from "./wizard";
 
 /** Who the new member is. For a child also the contact data, and whether it gets a login of its own. */
 export function IdentityStep({ form }: StepProps) {

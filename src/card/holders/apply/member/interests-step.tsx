@@ -8,9 +8,8 @@ import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { StepPage } from "@/ui/form/step-page";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { isChild } from "./member";
+import { isChild, type StepProps } from "./member";
 import { registrationOf } from "./registration";
-import type { StepProps } from "./wizard";
 
 /** The new member's interests. The button registers the member. */
 export function InterestsStep({ person, form, deliver }: StepProps) {

@@ -3,9 +3,9 @@ import { messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
 import { askForFamily } from "../../family/queries";
+import type { StepProps } from "./member";
 import { FormPage, Hint, MemberField } from "./parts";
 import { invitationOf } from "./registration";
-import type { StepProps } from "./wizard";
 
 /** Invites an adult who has an account already, by e-mail. */
 export function InvitationStep({ form, deliver }: StepProps) {

@@ -6,8 +6,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { RadioRow } from "@/ui/form/radio-row";
 import { StepPage } from "@/ui/form/step-page";
 import { Text } from "@/ui/text";
-import { isChild, type Kind, roadOf } from "./member";
-import type { StepProps } from "./wizard";
+import { isChild, type Kind, roadOf, type StepProps } from "./member";
 
 const kinds = {
   man: { picture: "account/man", group: "invite_adult" },

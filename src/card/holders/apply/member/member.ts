@@ -1,5 +1,7 @@
 import { addressOf, adultForm, childForm, emptyAdult, emptyChild } from "@/account";
 import type { PersonRecord } from "@/services/session";
+import type { Form } from "@/ui/form";
+import type { Deliver } from "@/ui/form/use-delivery";
 
 export type Kind = "man" | "woman" | "daughter" | "son";
 
@@ -21,6 +23,14 @@ export const emptyMember = {
 };
 
 export type Member = typeof emptyMember;
+
+/** What the wizard gives to each step. */
+export interface StepProps {
+  /** The signed-in person, who fills this in. */
+  person: PersonRecord;
+  form: Form<Member>;
+  deliver: Deliver<true, readonly (string | undefined)[] | undefined>;
+}
 
 export const isChild = ({ kind }: Pick<Member, "kind">) => kind === "daughter" || kind === "son";
 

@@ -3,10 +3,10 @@ import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
-import { type Form, useForm } from "@/ui/form";
+import { useForm } from "@/ui/form";
 import { RestingForm } from "@/ui/form/resting-form";
 import { ThanksPage } from "@/ui/form/thanks-page";
-import { type Deliver, useDelivery } from "@/ui/form/use-delivery";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
 import { loadFamily } from "../../family/queries";
@@ -17,16 +17,9 @@ import { IdentityStep } from "./identity-step";
 import { InterestsStep } from "./interests-step";
 import { InvitationStep } from "./invitation-step";
 import { KindStep } from "./kind-step";
-import { emptyMember, type Member, type Road, roadOf } from "./member";
+import { emptyMember, type Road, roadOf } from "./member";
 import { nameOf } from "./names";
 import { findMember } from "./registration";
-
-export interface StepProps {
-  /** The signed-in person, who fills this in. */
-  person: PersonRecord;
-  form: Form<Member>;
-  deliver: Deliver<true, readonly (string | undefined)[] | undefined>;
-}
 
 const steps = {
   kind: KindStep,

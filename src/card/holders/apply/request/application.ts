@@ -1,6 +1,8 @@
 import type { PersonRecord } from "@/services/session";
 import { parsePesel } from "@/services/text";
 import { type Id, toggled } from "@/services/values";
+import type { Form } from "@/ui/form";
+import type { Deliver } from "@/ui/form/use-delivery";
 
 /** What can be added to the card. */
 export type Programme = "senior" | "family" | "ticket" | "childrensTravel" | "familysTravel";
@@ -29,6 +31,13 @@ export const emptyApplication: Application = {
   hasReadRules: false,
   areRulesAccepted: false,
 };
+
+/** What the wizard gives to each step. */
+export interface StepProps {
+  person: PersonRecord;
+  form: Form<Application>;
+  deliver: Deliver<true>;
+}
 
 /** Travelling with a ticket on the card and travelling for free exclude each other: the later choice wins. */
 export function withProgramme(chosen: readonly Programme[], programme: Programme) {

@@ -7,12 +7,11 @@ import { StepPage } from "@/ui/form/step-page";
 import { StepProgress } from "@/ui/form/step-progress";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import type { Reason } from "./application";
+import type { Reason, StepProps } from "./application";
 import { explanation } from "./explanations";
 import { PointChooser } from "./point-chooser";
 import { ChoiceRow } from "./programmes-step";
 import { usePickupPoints } from "./queries";
-import type { StepProps } from "./wizard";
 
 const reasonRows: readonly (readonly [Reason, TextKey<"cards">, ("pit" | "children_citizen")?])[] = [
   ["taxes", "tax_payer", "pit"],

@@ -11,14 +11,14 @@ import { FormScroll } from "@/ui/form/form-scroll";
 import { StepProgress } from "@/ui/form/step-progress";
 import { useConsents } from "@/ui/form/use-consents";
 import { Icon } from "@/ui/icon";
-import { useBeginAnew } from "@/ui/screen/beginning";
+import { useFocusOnMount } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import type { StepProps } from "./application";
 import { explanation } from "./explanations";
 import { boxes, forCard } from "./photo";
 import { apply } from "./sending";
-import type { StepProps } from "./wizard";
 
 /** The photo and the rules. The button sends the application. */
 export function PhotoStep(props: StepProps) {
@@ -31,7 +31,7 @@ export function PhotoStep(props: StepProps) {
   const [picked, setPicked] = useState<string>();
   const [isAdding, setAdding] = useState(false);
   const { photo, hasReadRules } = form.values;
-  useBeginAnew();
+  useFocusOnMount();
 
   const pick = async (from: "camera" | "library") => {
     if (from === "camera" && !(await askForCamera(name, t))) return;

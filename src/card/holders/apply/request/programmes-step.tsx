@@ -7,9 +7,8 @@ import { StepPage } from "@/ui/form/step-page";
 import { StepProgress } from "@/ui/form/step-progress";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { type Programme, programmesFor, withProgramme } from "./application";
+import { type Programme, programmesFor, type StepProps, withProgramme } from "./application";
 import { explanation } from "./explanations";
-import type { StepProps } from "./wizard";
 
 const names: Record<Programme, TextKey<"cards">> = {
   senior: "senior_plus",

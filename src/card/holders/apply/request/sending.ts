@@ -7,8 +7,7 @@ import { from } from "@/services/replies";
 import { type PersonRecord, readPerson } from "@/services/session";
 import { isRequestUnderWay } from "../../family/card";
 import { acceptRules } from "../../rules";
-import type { Application } from "./application";
-import type { StepProps } from "./wizard";
+import type { Application, StepProps } from "./application";
 
 const alerts = [
   "CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",

@@ -6,14 +6,14 @@ import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
-import { type Form, useForm } from "@/ui/form";
+import { useForm } from "@/ui/form";
 import { RestingForm } from "@/ui/form/resting-form";
 import { ThanksPage } from "@/ui/form/thanks-page";
-import { type Deliver, useDelivery } from "@/ui/form/use-delivery";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { Text } from "@/ui/text";
 import { withRequest } from "../../family/card";
 import { forgetMember, useChangeMember } from "../../family/queries";
-import { type Application, emptyApplication } from "./application";
+import { emptyApplication } from "./application";
 import { CollectionStep } from "./collection-step";
 import { PhotoStep } from "./photo-step";
 import { ProgrammesStep } from "./programmes-step";
@@ -33,12 +33,6 @@ export function Applicant({ member, ...props }: Props & { member?: Id }) {
 }
 
 const steps = { programmes: ProgrammesStep, collection: CollectionStep, photo: PhotoStep };
-
-export interface StepProps {
-  person: PersonRecord;
-  form: Form<Application>;
-  deliver: Deliver<true>;
-}
 
 function Wizard({ person, isRenewal, onLeave }: Props) {
   const { t } = useLang("cards");

@@ -35,7 +35,7 @@ onStackCover(tell);
  */
 export const isInterrupted = () => isStackCovered() || Boolean(Common.isAlert?.());
 
-export function setFocused(screen: Screen, isOnTop: boolean) {
+export function setOpen(screen: Screen, isOnTop: boolean) {
   open.set(screen, isOnTop);
   tell();
 }
@@ -49,4 +49,4 @@ export function setClosed(screen: Screen) {
 export const isInFront = (componentName: string) =>
   !componentName || Boolean(Common.isComponentFocused?.[componentName]);
 
-export const onFocusChange = changes.subscribe;
+export const onFrontChange = changes.subscribe;
