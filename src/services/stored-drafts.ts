@@ -11,7 +11,7 @@ import { capitalize } from "./text";
 const file = storedFile("drafts");
 const KEY = "DRAFTS.key";
 
-export interface Place {
+interface OpenScreen {
   name: string;
   params?: object;
 }
@@ -28,7 +28,7 @@ type Result = Record<"alertTitle" | "alert", string | false | undefined>;
 /** What was being written when the app went to the background, and the screen to go on with, if it was open. */
 interface Kept {
   owner?: string | null;
-  place?: Place;
+  place?: OpenScreen;
   drafts: BegunDraft[];
   results: Result[];
 }
@@ -116,7 +116,7 @@ export function removeStoredDrafts(): Promise<void> {
 }
 
 /** Restores the drafts after a start, if Android had ended the app. Gives the place of the form, if it was open. */
-export async function restoreStoredDrafts(): Promise<Place | undefined> {
+export async function restoreStoredDrafts(): Promise<OpenScreen | undefined> {
   // Where Android has only made the window anew, nobody was told of the return.
   isAway = false;
   const [sealed, secret] = await Promise.all([file.read(), secureStorage.get(KEY)]);
@@ -131,9 +131,12 @@ export async function restoreStoredDrafts(): Promise<Place | undefined> {
   const kept: Kept = JSON.parse(text.slice(0, text.lastIndexOf("}") + 1), restored);
   if (kept.owner !== Common.user_id) return;
   const { place, drafts, results } = kept;
+  const t = await getTranslateDirect("alerts");
+  // What was in doubt before, the user knows, unless the message about it wasn't read.
+  const isNews = results.some(({ alert }) => alert === t.text("NETWORK_MAY_HAVE_ARRIVED"));
   for (const draft of drafts) {
     restoreDraft(draft);
-    if (draft.isBeingSent) await warn(draft);
+    if (draft.isBeingSent || (isNews && (draft.isUnconfirmed || draft.doubt))) await warn(draft);
     else if (draft.isUnconfirmed) untold.add(draft.purpose);
   }
   for (const result of results) Common.setAlert(result);
