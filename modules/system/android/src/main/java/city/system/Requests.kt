@@ -24,10 +24,12 @@ private const val ONCE = "X-Once"
  */
 fun OkHttpClient.Builder.sendOnce() = addNetworkInterceptor { chain ->
   val request = chain.request()
+  if (request.header(ONCE) == null) return@addNetworkInterceptor chain.proceed(request)
   try {
-    chain.proceed(request.newBuilder().removeHeader(ONCE).build())
+    val response = chain.proceed(request.newBuilder().removeHeader(ONCE).build())
+    // With this header, an error could make the client try again.
+    response.newBuilder().removeHeader("Retry-After").build()
   } catch (failure: IOException) {
-    if (request.header(ONCE) == null) throw failure
     // The client doesn't try again after an exception of this kind.
     throw ProtocolException(failure.message)
   }
