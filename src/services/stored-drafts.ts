@@ -117,8 +117,10 @@ export function removeStoredDrafts(): Promise<void> {
 
 /** Restores the drafts after a start, if Android had ended the app. Gives the place of the form, if it was open. */
 export async function restoreStoredDrafts(): Promise<Place | undefined> {
-  // Where Android has only made the window anew, nobody was told of the return.
+  // Android may only have made the window anew. Then nobody was told of the return, and the drafts are still here.
+  const areHere = isAway;
   isAway = false;
+  await last;
   const [sealed, secret] = await Promise.all([file.read(), secureStorage.get(KEY)]);
   if (!sealed && !secret) return;
   await remove();
@@ -131,7 +133,7 @@ export async function restoreStoredDrafts(): Promise<Place | undefined> {
   const kept: Kept = JSON.parse(text.slice(0, text.lastIndexOf("}") + 1), restored);
   if (kept.owner !== Common.user_id) return;
   const { place, drafts, results } = kept;
-  const begun = drafts.map((draft) => ({ ...draft, open: restoreDraft(draft) }));
+  const begun = areHere ? [] : drafts.map((draft) => ({ ...draft, open: restoreDraft(draft) }));
   const t = await getTranslateDirect("alerts");
   // What was in doubt before, the user knows, unless the message about it wasn't read.
   const isNews = results.some(({ alert }) => alert === t.text("NETWORK_MAY_HAVE_ARRIVED"));
