@@ -117,8 +117,10 @@ export function removeStoredDrafts(): Promise<void> {
 
 /** Restores the drafts after a start, if Android had ended the app. Gives the place of the form, if it was open. */
 export async function restoreStoredDrafts(): Promise<OpenScreen | undefined> {
-  // Where Android has only made the window anew, nobody was told of the return.
+  // Android may only have made the window anew. Then nobody was told of the return, and the drafts are still here.
+  const areHere = isAway;
   isAway = false;
+  await last;
   const [sealed, secret] = await Promise.all([file.read(), secureStorage.get(KEY)]);
   if (!sealed && !secret) return;
   await remove();
@@ -134,7 +136,7 @@ export async function restoreStoredDrafts(): Promise<OpenScreen | undefined> {
   const t = await getTranslateDirect("alerts");
   // What was in doubt before, the user knows, unless the message about it wasn't read.
   const isNews = results.some(({ alert }) => alert === t.text("NETWORK_MAY_HAVE_ARRIVED"));
-  for (const draft of drafts) {
+  for (const draft of areHere ? [] : drafts) {
     restoreDraft(draft);
     if (draft.isBeingSent || (isNews && (draft.isUnconfirmed || draft.doubt))) await warn(draft);
     else if (draft.isUnconfirmed) untold.add(draft.purpose);

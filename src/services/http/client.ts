@@ -23,10 +23,7 @@ const pairsIn = (fields: object, within = ""): [name: string, value: string][] =
     return value && typeof value === "object" ? pairsIn(value, name) : [[name, String(value ?? "")]];
   });
 
-/**
- * Sends a request once; on Android, `modules/system` sees to that. Gives the reply, whatever its status; throws when none
- * comes.
- */
+/** Sends a request once. Gives the reply, whatever its status; throws when none comes. */
 export async function send(
   method: string,
   url: string,

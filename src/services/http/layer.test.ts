@@ -132,6 +132,14 @@ test("the phone keeps no answers and no cookies on its disk", async () => {
   expect(fetched.mock.calls[0]?.[1]).toMatchObject({ headers, credentials: "omit" });
 });
 
+test("Android learns which requests it mustn't repeat by itself", async () => {
+  const fetched = vi.spyOn(globalThis, "fetch");
+  await httpRequest({ url: "/coupon", changes: "once" });
+  await httpRequest({ url: "/news" });
+  const marks = fetched.mock.calls.map(([, init]) => new Headers(init?.headers).get("X-Once"));
+  expect(marks).toEqual(["1", null]);
+});
+
 test("the city can end the session", async () => {
   answers = [{ data: { session_status: "-1", person: {} } }];
   expect(await endOf({ session: true })).toEqual({ why: "signed out" });

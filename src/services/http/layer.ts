@@ -172,7 +172,7 @@ const isPage = (data: unknown) => typeof data === "string" && data.trimStart().s
 
 /** Sends the request, and aborts it when there is no answer in time. */
 async function inTime(
-  { method = "GET", url, body, isJson, fileSize = 0, headers, signal: awaited }: HttpRequest,
+  { method = "GET", url, body, isJson, fileSize = 0, headers, signal: awaited, changes }: HttpRequest,
   token: string | undefined,
 ): Promise<Reply> {
   const isForm = body instanceof FormData;
@@ -190,6 +190,8 @@ async function inTime(
     ...(sent && !isForm && { "Content-Type": type }),
     ...headers,
     ...(token && { Authorization: `Bearer ${token}` }),
+    // Otherwise Android may send it twice by itself. `modules/system` takes this header out again.
+    ...(changes && { "X-Once": "1" }),
   };
   try {
     return await Promise.race([send(method, url, sent, sentHeaders, controller.signal), late]);

@@ -12,7 +12,7 @@ class SystemPackage : Package {
     object : ApplicationLifecycleListener {
       override fun onCreate(application: Application) = OkHttpClientProvider.setOkHttpClientFactory {
         // Without the cache on the phone's disk that it would get otherwise: nothing may be stored there.
-        OkHttpClientProvider.createClientBuilder().sendFormsOnce().leaveSilentConnections().build()
+        OkHttpClientProvider.createClientBuilder().sendOnce().leaveSilentConnections().build()
       }
     },
   )
