@@ -246,6 +246,20 @@ test("tomorrow's bus of a line shows its way, and the way back", async ({ page, 
   await expect(page.getByRole("button", { name: "Jutro" })).toHaveAttribute("aria-pressed", "true");
 });
 
+test("a line's timetable has its buses also if the line names its trips otherwise", async ({ page }) => {
+  await page.route("**/buses/route/110?*", async (route) => {
+    const response = await route.fetch();
+    const line = await response.json();
+    const trips = line.trips.map(([id, ...others]: unknown[]) => [`T${id}`, ...others]);
+    await route.fulfill({ response, json: { ...line, trips } });
+  });
+  await page.getByRole("button", { name: "Lista linii" }).click();
+  await page.getByRole("button", { name: "110", exact: true }).click();
+  await page.getByRole("button", { name: /^z: / }).first().click();
+  await page.getByRole("button", { name: /^3\. / }).click();
+  await expect(page.getByRole("button", { name: /^20:/ }).first()).toBeVisible();
+});
+
 test("a removed favourite keeps its place until the list is left", async ({ page }) => {
   await page.getByRole("button", { name: "Ulubione" }).click();
   await expect(page.getByText("Nic nie znaleziono")).toBeVisible();

@@ -1,5 +1,5 @@
 import type { PictureName } from "@assets/pictures";
-import { flag, id, maybe, type Read, record, text } from "@/services/replies";
+import { flag, id, maybe, number, type Read, record, text } from "@/services/replies";
 
 /** The part of a person's record that the kindergarten pages need. */
 export const person = record(
@@ -7,7 +7,8 @@ export const person = record(
   {
     firstname: text,
     lastname: text,
-    is_child: flag,
+    /** 0 for an adult. Not everybody has it. */
+    is_child: number,
     /** Empty for a person outside any kindergarten. */
     kindergarten_group_name: maybe((sent, faults) => text(sent, faults) ?? ""),
     /** The kindergarten isn't run by the city, so permissions are handled there. */
@@ -18,7 +19,7 @@ export const person = record(
 export interface KindergartenChild extends Read<typeof person> {}
 
 export const isInKindergarten = ({ is_child, kindergarten_group_name }: KindergartenChild) =>
-  is_child !== false && kindergarten_group_name !== "";
+  is_child !== 0 && kindergarten_group_name !== "";
 
 type Names = Pick<KindergartenChild, "firstname" | "lastname" | "card_info">;
 

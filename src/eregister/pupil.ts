@@ -42,6 +42,7 @@ export type { PlannedLesson, Task } from "./data/lessons";
 export * from "./data/lists";
 export type { Homework, Note } from "./data/notes";
 export {
+  type Attachment,
   classTitle,
   fullName,
   getById,

@@ -9,5 +9,5 @@ export const shownDate = (date: string | undefined) =>
 export const newestFirst = <Row>(rows: readonly Row[], dateOf: (row: Row) => string | undefined): Row[] =>
   [...rows].sort((one, other) => compareTexts(dateOf(other), dateOf(one)));
 
-/** "08:00-08:45", or empty for a lesson without hours. */
-export const timeOf = ({ From, To }: Hours = {}) => (From ? `${From}-${To}` : "");
+/** "08:00-08:45", as far as the hours are known. */
+export const timeOf = ({ From, To }: Hours = {}) => [From, To].filter(Boolean).join("-");

@@ -27,13 +27,16 @@ export async function tryGetFiles(client: LibrusClient): Promise<SchoolFile[]> {
   return Data;
 }
 
+/** Without an answer about their types, achievements show without them. */
 export async function tryGetSpecialAchievements(client: LibrusClient): Promise<Achievement[]> {
-  const [{ data }, { data: types }] = await Promise.all([
+  const [{ data }, types] = await Promise.all([
     client.get("/SpecialAchievement", record({}, { data: list(achievement) })),
-    client.get("/SpecialAchievement/Types", record({}, { data: list({ id, name: text }) })),
+    client
+      .get("/SpecialAchievement/Types", record({}, { data: list({ id, name: text }) }))
+      .catch(() => undefined),
   ]);
   return data.map((one) => {
-    const { name } = getById(types, one.idType, (type) => type.id) || {};
+    const { name } = getById(types?.data, one.idType, (type) => type.id) || {};
     return { ...one, Type: name };
   });
 }

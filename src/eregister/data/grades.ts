@@ -3,9 +3,9 @@ import type { Id } from "@/services/values";
 import type { LibrusClient } from "../client/client";
 import { type InLesson, lessonOf } from "./lesson";
 import {
-  fullName,
   type GradeCategory,
   getById,
+  NAMELESS,
   type Named,
   type Person,
   reference,
@@ -50,7 +50,7 @@ interface Own {
 
 /** A grade with the records that it refers to. */
 export interface Grade extends Omit<Sent, "Subject" | "Category" | "AddedBy" | "Grade">, Own {
-  Subject: Named & { Name: string };
+  Subject: Named;
   Teacher: Partial<Person> | false;
   /** Empty if the grade has none; false if the school's list lacks it. */
   Category: Partial<GradeCategory> | false;
@@ -85,7 +85,7 @@ async function commentedGrades(client: LibrusClient, kind: string) {
   });
 }
 
-/** The grade in a list; an empty list if it can't be shown, since its subject or teacher is missing. */
+/** The grade in a list; an empty list if it can't be shown, since it has no value, or its subject or teacher is unknown. */
 function expand(
   sent: Sent,
   school: ForGrades,
@@ -93,12 +93,11 @@ function expand(
 ): Grade[] {
   const { Grade } = own;
   const { subject, teacher } = lessonOf(school, sent.Lesson);
-  const { Id: subjectId, Name } = subject || {};
   const AddedBy = resolve(school.users, sent.AddedBy);
-  if (!Grade || !sent.Subject || subjectId === undefined || Name === undefined) return [];
-  if (!AddedBy || !fullName(AddedBy)) return [];
+  if (!Grade || !sent.Subject || !subject || !AddedBy) return [];
   const Category = category || resolve(school.gradesCategories, sent.Category);
-  return [{ ...sent, ...own, Grade, Subject: { Id: subjectId, Name }, Teacher: teacher, Category, AddedBy }];
+  const Subject = { ...subject, Name: subject.Name || NAMELESS };
+  return [{ ...sent, ...own, Grade, Subject, Teacher: teacher, Category, AddedBy }];
 }
 
 export async function tryGetScores(client: LibrusClient, school: ForGrades): Promise<Grade[]> {

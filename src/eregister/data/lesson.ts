@@ -1,4 +1,4 @@
-import { classTitle, fullName, nameOf, type Reference, resolve } from "./records";
+import { classTitle, fullName, getById, nameOf, type Reference, resolve } from "./records";
 import type { School } from "./school";
 
 /** The lists of the school that a lesson refers to. */
@@ -6,12 +6,13 @@ export const inLesson = ["lessons", "subjects", "users", "classes"] as const;
 export type InLesson = (typeof inLesson)[number];
 
 /**
- * A lesson's subject, teacher and class. Each is empty if the lesson has none, and false if the school's list lacks it.
+ * A lesson's subject, teacher and class. Each is false if the school's list lacks it. Without a teacher or a class, these are
+ * empty.
  */
 export function lessonOf(school: School<InLesson>, reference: Reference | undefined) {
   const lesson = resolve(school.lessons, reference) || {};
   return {
-    subject: resolve(school.subjects, lesson.Subject),
+    subject: getById(school.subjects, lesson.Subject?.Id),
     teacher: resolve(school.users, lesson.Teacher),
     ownClass: resolve(school.classes, lesson.Class),
   };

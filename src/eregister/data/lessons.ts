@@ -2,7 +2,7 @@ import { filled, id, list, number, type Read, record, text } from "@/services/re
 import { daysLater, today } from "@/ui/calendar";
 import type { LibrusClient } from "../client/client";
 import { describeLesson, type InLesson } from "./lesson";
-import { classTitle, getById, type Hours, reference, type TimetableEntry } from "./records";
+import { attachment, classTitle, getById, type Hours, reference, type TimetableEntry } from "./records";
 import { hoursOf, type School } from "./school";
 
 /** A lesson on a certain day. */
@@ -30,7 +30,7 @@ const task = record(
     Topic: text,
     LessonNo: number,
     Lesson: reference,
-    PlannedLessonLinks: list(record({ Url: filled }, { Name: text })),
+    PlannedLessonLinks: list(attachment),
   },
 );
 

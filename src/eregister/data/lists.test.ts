@@ -5,7 +5,7 @@ import { type LibrusClient, NoAnswer } from "../client/client";
 import { tryGetAbsences } from "./attendance";
 import { tryGetBehaviour } from "./behaviour";
 import { tryGetDescriptiveScores, tryGetPointScores, tryGetScores, tryGetTextScores } from "./grades";
-import { tryGetLectionPlan } from "./lessons";
+import { tryGetLectionPlan, tryGetTasks } from "./lessons";
 import { tryGetHomeworks } from "./notes";
 import type { School } from "./school";
 
@@ -130,6 +130,29 @@ test.each(["9999-12-31", "0000-00-00", ""])(
     expect([52, 53]).toContain(plan.length);
   },
 );
+
+test("a record without a name or other texts still shows", async () => {
+  const nameless = {
+    ...school,
+    subjects: [{ Id: 2, Name: "" }],
+    users: [{ Id: 3 }],
+    timetable: [
+      { Lesson: { Id: 1 }, DateFrom: "2026-03-02", DateTo: "2026-03-09", DayOfTheWeek: 1, LessonNo: 1 },
+    ],
+    behaviourGradesTypes: [{ Id: 1, Name: "" }],
+    units: [{ LessonsRange: { 1: { From: "08:00" } } }],
+  } as School;
+  const client = saying({
+    "/Grades": grades({ Grade: "5" }),
+    "/BehaviourGrades": { Grades: [{ Semester: 1, GradeType: { Id: 1 } }] },
+    "/BehaviourGrades/Points": { Grades: [] },
+    "/PlannedLessons": { PlannedLessons: [{ Id: 1, Date: "2026-03-05", LessonNo: 1 }] },
+  });
+  expect(await tryGetScores(client, nameless)).toMatchObject([{ Grade: "5", Subject: { Name: "-" } }]);
+  expect(await tryGetLectionPlan(client, nameless)).toMatchObject([{ subject: "-", date: "2026-03-02" }]);
+  expect(await tryGetBehaviour(client, nameless)).toMatchObject({ periodic: "-" });
+  expect(await tryGetTasks(client, nameless)).toMatchObject([{ begin: "08:00" }]);
+});
 
 test("average behaviour points at the upper end of a range belong to that range", async () => {
   const points = [3, 4].map((Value) => ({ Semester: 1, Value }));

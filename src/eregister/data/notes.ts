@@ -4,7 +4,7 @@ import type { Id } from "@/services/values";
 import type { LibrusClient } from "../client/client";
 import { newestFirst } from "./dates";
 import { describeLesson, type InLesson } from "./lesson";
-import { getById, nameOf, type Person, reference, resolve } from "./records";
+import { type Attachment, attachment, getById, nameOf, type Person, reference, resolve } from "./records";
 import type { School } from "./school";
 
 const assignment = record(
@@ -21,14 +21,14 @@ const assignment = record(
     VirtualClass: reference,
     Category: reference,
     Teacher: reference,
-    HomeworkAssigmentFiles: list(record({ Url: filled }, { Name: text })),
+    HomeworkAssigmentFiles: list(attachment),
     /** By the pupil's id. */
     StudentsMarkedAsDoneDate: byKey(text),
   },
 );
 
 export interface Homework {
-  files: { Name?: string; Url: string }[];
+  files: Attachment[];
   className: string;
   subject: string;
   id: Id;

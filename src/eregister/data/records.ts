@@ -8,11 +8,15 @@ export interface Reference extends Read<typeof reference> {}
 export const person = record({ Id: id }, { FirstName: text, LastName: text });
 export interface Person extends Read<typeof person> {}
 
-export const named = record({ Id: id }, { Name: text });
+export const named = record({ Id: id, Name: text });
 export interface Named extends Read<typeof named> {}
 
 export const schoolClass = record({ Id: id }, { Number: text, Symbol: text });
 export interface SchoolClass extends Read<typeof schoolClass> {}
+
+/** A file or a page that a teacher has added. */
+export const attachment = record({ Url: filled }, { Name: text });
+export interface Attachment extends Read<typeof attachment> {}
 
 /** Lessons of a part of a class, or of several classes. */
 export const virtualClass = record(
@@ -95,7 +99,11 @@ export function fullName(person: Partial<Person> | false | undefined): string {
   return [FirstName, LastName].filter(Boolean).join(" ");
 }
 
-/** The name of a record from `resolve`, if it was found and has one. */
-export const nameOf = (found: { Name?: string } | false | undefined) => (found ? found.Name : undefined);
+/** Shows in place of a missing name. */
+export const NAMELESS = "-";
+
+/** The name of a record, if it was found. */
+export const nameOf = (found: { Name: string } | false | undefined) =>
+  found ? found.Name || NAMELESS : undefined;
 
 export const isText = (value: unknown): value is string => typeof value === "string";

@@ -139,8 +139,6 @@ export async function tryGetUnreadMessages(client: LibrusClient): Promise<number
   return UnreadMessages;
 }
 
-/** The hours of the lesson with this number, if the school gives both of them. */
-export function hoursOf({ units }: Pick<School, "units">, lesson: number | undefined): Hours | undefined {
-  const hours = lesson === undefined ? undefined : units?.[0]?.LessonsRange[lesson];
-  return hours?.From && hours.To ? hours : undefined;
-}
+/** The hours of the lesson with this number, if the school has one. */
+export const hoursOf = ({ units }: Pick<School, "units">, lesson: number | undefined): Hours | undefined =>
+  lesson === undefined ? undefined : units?.[0]?.LessonsRange[lesson];

@@ -28,7 +28,7 @@ function Grades() {
       {alert && <NothingCame text={alert} onRetry={refetch} />}
       {averages.alert && <NothingCame text={averages.alert} onRetry={averages.refetch} />}
       {bySubject(grades).map((subject) => (
-        <Subject key={subject.name} subject={subject} opened={opened} onOpen={setOpened} />
+        <Subject key={subject.id} subject={subject} opened={opened} onOpen={setOpened} />
       ))}
     </>
   );

@@ -1,6 +1,7 @@
 import type { TextKey } from "@/i18n";
 import { educationTools } from "@/services/education";
-import type { Id } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
+import { NAMELESS } from "../data/records";
 import type { Grade } from "../pupil";
 
 export interface Semester {
@@ -39,11 +40,13 @@ function groupOf<Group>(groups: Group[], isIt: (group: Group) => boolean, make: 
 export function bySubject(grades: readonly Grade[]): SubjectGrades[] {
   const subjects: SubjectGrades[] = [];
   for (const grade of grades) {
+    const { Id: id } = grade.Subject;
     const name = educationTools.filterEducationLectionName(grade.Subject.Name);
     const subject = groupOf(
       subjects,
-      (one) => one.name === name,
-      () => ({ name, id: grade.Subject.Id, semesters: [] }),
+      // Subjects without a name aren't the same one.
+      (one) => one.name === name && (name !== NAMELESS || isSameId(one.id, id)),
+      () => ({ name, id, semesters: [] }),
     );
     const semester = groupOf(
       subject.semesters,

@@ -1,9 +1,10 @@
 import { DateTime } from "luxon";
 import { byKey, flag, from, list, number, type Read, record, text } from "@/services/replies";
+import { nameOf } from "../data/records";
 import type { LibrusClient, PlannedLesson } from "../pupil";
 
 /** A lesson as it really takes place. */
-const actualLesson = record({ LessonNo: number }, { Subject: record({}, { Name: text }), IsCanceled: flag });
+const actualLesson = record({ LessonNo: number }, { Subject: record({ Name: text }), IsCanceled: flag });
 
 /** The lessons by day ("YYYY-MM-DD"). Each day comes as a list for each lesson number. */
 const timetable = byKey(from(list(list(actualLesson)), (lessons) => lessons.flat()));
@@ -48,7 +49,7 @@ export function isCancelled(
 ): boolean {
   const entries = timetable?.[date]?.filter(
     ({ LessonNo, Subject }) =>
-      LessonNo === lessonNo && Subject?.Name?.toLowerCase() === subject.toLowerCase(),
+      LessonNo === lessonNo && nameOf(Subject)?.toLowerCase() === subject.toLowerCase(),
   );
   return Boolean(entries?.length) && entries?.every(({ IsCanceled }) => IsCanceled) === true;
 }

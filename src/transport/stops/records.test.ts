@@ -1,3 +1,4 @@
+import { DateTime } from "luxon";
 import { afterEach, expect, test, vi } from "vitest";
 import { route, routesOnStop, stop, stopList, vehicles } from "./records";
 
@@ -55,13 +56,14 @@ test("the time left until a departure becomes a fixed time", () => {
   const list = {
     status: "0",
     routes: [bare],
-    departureFields: ["route_id", "trip_id", "delay", "is_next", "has_gps", "last_stop"],
+    departureFields: ["route_id", "trip_id", "delay", "is_next", "has_gps", "last_stop", "time"],
     stops: [
       {
         id: 1,
         departures: [
           [5, 1, "1:08", "1", "0", "Port"],
           [5, 2, "0:09", "0", "1", "Port"],
+          [5, 3, "", "1", "1", "Port", DateTime.fromMillis(130 * 60_000).toFormat("HH:mm")],
         ],
       },
       { id: 2, departures: null },
@@ -70,7 +72,10 @@ test("the time left until a departure becomes a fixed time", () => {
   expect(stopList(list, [])).toMatchObject([
     {
       name: "",
-      departures: [{ line: { short_name: "5" }, destination: "Port", has_gps: false, leavesAt: 168 }],
+      departures: [
+        { line: { short_name: "5" }, destination: "Port", has_gps: false, leavesAt: 168 },
+        { trip_id: 3, leavesAt: 130 },
+      ],
     },
     { name: "", departures: [] },
   ]);

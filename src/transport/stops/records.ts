@@ -1,5 +1,6 @@
 import {
   byKey,
+  counted,
   filled,
   flag,
   from,
@@ -15,6 +16,7 @@ import { row } from "@/services/row";
 import type { Id } from "@/services/values";
 import { today } from "@/ui/calendar";
 import type { LatLng } from "@/ui/map";
+import { DAY, getMinutes, minutesNow } from "./timetable";
 
 /** The records of the transport server. Times are HH:MM:SS, and go on past 24:00 after midnight. */
 
@@ -151,7 +153,7 @@ export const route = withColumns(({ tripFields, tripTimesFields }) =>
         ),
         stops: list(routeStop),
         /** Longitude, latitude, longitude and so on, as integers. */
-        shapes: byKey(list(number)),
+        shapes: byKey(list(counted(number))),
         shapesMultipler: number,
       },
     ),
@@ -177,10 +179,13 @@ export interface RouteWithTrips {
   shapes: Record<string, LatLng[]>;
 }
 
-const pointsIn = (numbers: number[], scale: number): LatLng[] =>
-  numbers.flatMap((longitude, i) =>
-    i % 2 ? [] : [{ latitude: (numbers[i + 1] ?? 0) / scale, longitude: longitude / scale }],
-  );
+/** Without the points of which a number can't be read. */
+const pointsIn = (numbers: (number | null)[], scale: number): LatLng[] =>
+  numbers.flatMap((longitude, i) => {
+    const latitude = numbers[i + 1] ?? null;
+    if (i % 2 || longitude === null || latitude === null) return [];
+    return [{ latitude: latitude / scale, longitude: longitude / scale }];
+  });
 
 const vehicle = (names: readonly string[]) =>
   row(
@@ -281,15 +286,17 @@ export const stopList = withColumns(({ departureFields }) =>
         ...stop,
         departures: stop.departures.flatMap((departure): ListDeparture | [] => {
           const line = lines.get(String(departure.route_id));
-          if (!departure.is_next || !line || !departure.delay) return [];
-          const [hours = 0, minutes = 0] = departure.delay.split(":").map(Number);
+          const { time, delay } = departure;
+          if (!departure.is_next || !line || !(delay || time)) return [];
+          // Without the time that is left, the time of day tells it.
+          const left = delay ? getMinutes(delay) : (getMinutes(time) - minutesNow() + DAY) % DAY;
           return {
             trip_id: departure.trip_id,
             line,
             destination: departure.last_stop,
             has_gps: departure.has_gps,
-            time: departure.time,
-            leavesAt: now + 60 * hours + minutes,
+            time,
+            leavesAt: now + left,
           };
         }),
       }));

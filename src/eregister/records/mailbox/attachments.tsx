@@ -2,13 +2,11 @@ import { pictures as fileTypes } from "@assets/pictures/file-types";
 import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { type Id, isSameId } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { useFileOpener } from "../../pupil";
-import type { Attachment } from "./messages";
+import { type Attachment, useFileOpener } from "../../pupil";
 
 /** The register allows one file in so many seconds. */
 const WAIT = 30;
@@ -19,8 +17,8 @@ export function useAttachments() {
   const openFile = useFileOpener();
   const { setAlert } = useScreen();
   const lastOpened = useRef<number>(undefined);
-  const [openingId, setOpeningId] = useState<Id>();
-  const open = async ({ Id, Url }: Attachment) => {
+  const [opening, setOpening] = useState<string>();
+  const open = async ({ Url }: Attachment) => {
     const now = Math.floor(Date.now() / 1000);
     const passed = now - (lastOpened.current ?? Number.NEGATIVE_INFINITY);
     if (passed < WAIT) {
@@ -29,11 +27,11 @@ export function useAttachments() {
       return;
     }
     lastOpened.current = now;
-    setOpeningId(Id);
+    setOpening(Url);
     if (!(await openFile(Url))) lastOpened.current = undefined;
-    setOpeningId(undefined);
+    setOpening(undefined);
   };
-  return { open, isOpening: ({ Id }: Attachment) => isSameId(Id, openingId) };
+  return { open, isOpening: ({ Url }: Attachment) => Url === opening };
 }
 
 /** By the file's extension, in any other case a document. */

@@ -66,7 +66,7 @@ export function MessageView({ message: listed, attachments, onReply, onClose }: 
             <Text kind="small">{t.text("message_attachments")}</Text>
             {message.MessageFiles.map((file) => (
               <AttachmentRow
-                key={file.Id}
+                key={file.Url}
                 file={file}
                 isOpening={attachments.isOpening(file)}
                 onPress={() => attachments.open(file)}

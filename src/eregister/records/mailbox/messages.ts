@@ -14,18 +14,9 @@ import {
   text,
 } from "@/services/replies";
 import { type Id, isSameId } from "@/services/values";
+import { attachment } from "../../data/records";
 import { previewOf } from "../../parts/markup";
 import type { LibrusClient } from "../../pupil";
-
-const attachment = record(
-  {
-    Id: id,
-    /** The path that gives the address of the file. */
-    Url: filled,
-  },
-  { Name: text },
-);
-export interface Attachment extends Read<typeof attachment> {}
 
 const sentMessage = record(
   { Id: id },

@@ -78,7 +78,7 @@ const expand = ({ users, classes, homeworkCategories, subjects }: ForEvents, sen
 
 /** For each kind of event, whether it has what its card needs. */
 const kinds = {
-  ClassFreeDays: ({ Class }) => Boolean(Class?.Symbol && Class.Number),
+  ClassFreeDays: ({ Class }) => Boolean(Class),
   HomeWorks: ({ Date: date, Category }) => Boolean(date && Category),
   ParentTeacherConferences: ({ Date: date }) => Boolean(date),
   SchoolFreeDays: ({ DateFrom }) => Boolean(DateFrom),

@@ -89,7 +89,8 @@ export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) 
   const [day, setDay] = useState(0);
   const direction = last(all, "direction");
   if (!direction) return null;
-  const { route, trip, tripIds } = direction;
+  const { route, trip } = direction;
+  const tripIds = new Set(direction.tripIds);
   return (
     <View style={sharedStyles.container}>
       <View style={styles.head}>
@@ -109,7 +110,8 @@ export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) 
         stopId={stop.id}
         lineId={route.route.id}
         day={day}
-        tripIds={tripIds}
+        // A trip that isn't among those of the line may go this way too.
+        except={route.trips.map(({ id }) => id).filter((id) => !tripIds.has(id))}
         Scroll={ScrollView}
         onTrip={(tripId, isLaterDay) =>
           openTrip({ routeId: route.route.id, tripId, stopId: stop.id, isLaterDay })

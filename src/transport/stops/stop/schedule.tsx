@@ -46,8 +46,8 @@ interface Props {
   stopId: Id;
   lineId?: Id;
   day: number;
-  /** Without it, all trips show. */
-  tripIds?: readonly Id[];
+  /** The trips that don't show. */
+  except?: readonly Id[];
   onTrip: (tripId: Id, isLaterDay: boolean) => void;
   Scroll: Scroller;
 }
@@ -65,7 +65,7 @@ function Hours({
   lines,
   lineId,
   day,
-  tripIds,
+  except = [],
   onTrip,
   Scroll,
 }: Omit<Props, "stopId"> & { lines: RouteOnStop[] }) {
@@ -74,10 +74,10 @@ function Hours({
   const date = DateTime.now().plus({ days: day }).toFormat("yyyyMMdd");
   const trips = lines.find(({ route }) => isSameId(route.id, lineId))?.trips[date];
   if (!trips) return null;
-  const wanted = tripIds && new Set(tripIds.map(String));
+  const others = new Set(except.map(String));
   const isLaterDay = day > 0;
   const hours = prepareRouteScheduleByHours(
-    trips.filter(({ id }) => !wanted?.size || wanted.has(String(id))),
+    trips.filter(({ id }) => !others.has(String(id))),
     isLaterDay,
   );
   const next = hours.find(({ minutes }) => minutes.some(({ isAhead }) => isAhead));
