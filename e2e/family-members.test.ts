@@ -184,7 +184,7 @@ test("while a child is in doubt, the next one can be registered, and the first c
   await reopen();
   await expect(inDoubt).toBeVisible();
   await press(page, "Wypełnij następny");
-  await register("Iga", "10250306629");
+  await register("Iga", "10250306625");
   await expect(title(page, "Dziękujemy!")).toBeVisible();
   city.faults = [];
   await reopen();
