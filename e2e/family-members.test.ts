@@ -178,12 +178,12 @@ test("while a child is in doubt, the next one can be registered, and the first c
   await register("Lena", "08211516624");
   await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
   await press(page, "OK");
-  await press(page, "Wypełnij następny");
+  await press(page, "Wypełnij nowy formularz");
   await expect(inDoubt).toHaveCount(0);
   // Nothing was entered, so the first one is back.
   await reopen();
   await expect(inDoubt).toBeVisible();
-  await press(page, "Wypełnij następny");
+  await press(page, "Wypełnij nowy formularz");
   await register("Iga", "10250306625");
   await expect(title(page, "Dziękujemy!")).toBeVisible();
   city.faults = [];

@@ -70,6 +70,34 @@ test("a pupil proposes a tree with three photos, and it stays one proposal when 
   expect(pages).toHaveLength(2);
 });
 
+test("a proposal that got lost isn't taken for another pupil's at the same address", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  const address = "Wały Miejskie 135";
+  const [house] = await (await page.request.get(`${city.url}/nominatim/search.php?q=${address}`)).json();
+  const [other] = city.trees.all;
+  if (other) city.trees.all.push({ ...other, id: city.trees.all.length + 1, lat: house.lat, lng: house.lon });
+  await open({ ...pupil, at: "/?open=PlantTree&mode=add" });
+  const field = page.getByRole("textbox", { name: "Wpisz adres" });
+  await field.fill(address);
+  await field.press("Enter");
+  await expect(page.getByText(/Wały Miejskie.*województwo nadmorskie/)).toBeVisible();
+  await press(page, "DALEJ");
+  await press(page, "DALEJ");
+  await page.getByLabel("Opis miejsca").fill("Na przystanku nie ma cienia.");
+  await page.getByRole("checkbox").click();
+  city.faults.push({ path: "/api/plants/make", status: 500, times: 1 });
+  await press(page, "DALEJ");
+  await expect(said(page, /^Wystąpił błąd/)).toBeVisible();
+  await press(page, "OK");
+  await press(page, "DALEJ");
+  await expect(page.getByText("Zgłoszenie propozycji nasadzenia zostało przesłane!")).toBeVisible();
+  expect(city.trees.all.at(-1)).toMatchObject({ text: "Na przystanku nie ma cienia." });
+});
+
 test("a vote counts once, also when its answer is lost", async ({ page, city, open }) => {
   await page.clock.install();
   const [tree] = city.trees.all.filter(({ author }) => author === 0);
