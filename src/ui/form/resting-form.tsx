@@ -8,7 +8,7 @@ import type { Form } from ".";
 import { DoubtContext, RestContext } from "./resting";
 
 interface Props {
-  form: Pick<Form<object>, "isInDoubt" | "isResting" | "send" | "beginNext">;
+  form: Pick<Form<object>, "isInDoubt" | "isResting" | "isSending" | "send" | "beginNext">;
   /** The fields around which it stands have a page that keeps them from its edges. */
   isInPage?: boolean;
   /** There may be another one of its kind, such as a second report: it can be begun while this one is in doubt. */
@@ -30,7 +30,8 @@ export function RestingForm({ form, isInPage, hasNext, children }: Props) {
             <Text kind="strong" role="status" colour="yellow">
               {t.text("NETWORK_IN_DOUBT")}
             </Text>
-            {hasNext && (
+            {/* Not while the city is being asked: the answer would come in the middle of the next one. */}
+            {hasNext && !form.isSending && (
               <AppButton mode="framed.little" text={t.text("NETWORK_NEXT_FORM")} onPress={form.beginNext} />
             )}
           </View>
