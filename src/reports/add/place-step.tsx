@@ -51,12 +51,6 @@ export function PlaceStep({ form, controls }: StepProps) {
     form.go("pictures");
   };
 
-  /** If the address hadn't come when the map was touched, it is asked for again first. */
-  const goOn = async () => {
-    const { place, address } = form.values;
-    if (!place || address || (await choose(place))) await form.send(tellPlace);
-  };
-
   return (
     <>
       <PlaceSearch
@@ -86,7 +80,7 @@ export function PlaceStep({ form, controls }: StepProps) {
           <OwnLocationButton {...own} onPosition={goThere} onServiceOff={() => sayLocationIsOff(name)} />
           <ZoomButtons zoom={camera.zoom} />
         </MapColumn>
-        <PlaceNext settle={settle} onNext={goOn} isBusy={form.isSending} />
+        <PlaceNext settle={settle} onNext={() => form.send(tellPlace)} isBusy={form.isSending} />
       </View>
     </>
   );

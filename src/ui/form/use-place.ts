@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useLang } from "@/services/context";
 import { findAddress, findPlaces } from "@/services/location";
+import { dropWaitingTaps } from "../button/double-tap";
 import type { LatLng } from "../map";
 import { useScreen } from "../screen/use-screen";
 import type { Form } from ".";
@@ -11,6 +12,8 @@ interface PlaceValues {
   /** Empty until it is known. */
   address: string;
 }
+
+type FoundPlaces = Awaited<ReturnType<typeof findPlaces>>;
 
 /**
  * The place of a form, touched on a map or typed, and its address: what the user did last counts. A place outside the city is
@@ -24,14 +27,14 @@ export function usePlace(
   const { setAlert } = useScreen();
   const { seeking, seek, cancel } = useLookup<"text" | "place">();
 
-  /** What is being looked up: the typed text and its place, or the address of a place. */
-  const lookup = useRef<Promise<unknown>>(undefined);
-  const follow = <Found>(begun: Promise<Found>) => {
-    const followed = begun.finally(() => {
-      if (lookup.current === followed) lookup.current = undefined;
-    });
-    lookup.current = followed;
-    return followed;
+  /** Ends when what the user gave last has been looked up, with whether the form has a place and its address then. */
+  const lookup = useRef<Promise<boolean>>(undefined);
+  const follow = async (begun: Promise<boolean>) => {
+    lookup.current = begun;
+    const isFound = await begun;
+    // The user has just read why. "Next", tapped before that, would say once more that a place is missing.
+    if (!isFound && lookup.current === begun) dropWaitingTaps();
+    return isFound;
   };
 
   const findAddressOf = async (place: LatLng) => {
@@ -45,7 +48,6 @@ export function usePlace(
     if (message) setAlert({ alert: t.text(message) });
     return !message;
   };
-  /** Returns whether the place has an address and is still the one that was chosen last. */
   const choose = (place: LatLng) => follow(findAddressOf(place));
 
   /** The user gives another place. */
@@ -65,20 +67,25 @@ export function usePlace(
   return {
     isLookingUp: seeking === "place",
     choose,
-    /** Waits for what is being looked up. Returns false if no address was found: then the user sees why. */
+    /**
+     * Waits for what is being looked up, and asks again for an address that didn't come. Gives false if there is none after
+     * that: the user has seen why, or has given another place.
+     */
     async settle() {
-      if (!lookup.current) return true;
-      await lookup.current;
-      return !lookup.current && form.values.address !== "";
+      const { place, address } = form.values;
+      if (seeking) return lookup.current;
+      return !place || address !== "" || choose(place);
     },
     /** For `PlaceSearch`. */
     search: {
       isSearching: seeking === "text",
       onType: forget,
-      follow,
-      /** If the map was touched before the field is left, that counts. */
-      onSearch: async (typed: string) =>
-        form.values.place ? undefined : seek("text", (options) => findPlaces(typed, options)),
+      /** Hands over what was found. If the map was touched before the field is left, that counts. */
+      onSearch(typed: string, take: (found: FoundPlaces) => Promise<boolean> | false) {
+        if (form.values.place) return;
+        const search = seek("text", (options) => findPlaces(typed, options));
+        follow(search.then((found) => found !== undefined && take(found)));
+      },
     },
   };
 }
