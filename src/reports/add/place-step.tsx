@@ -26,7 +26,7 @@ export function PlaceStep({ form, controls }: StepProps) {
   const { name, setAlert } = useScreen();
   const { place, address } = form.values;
   const { camera, map, type, own } = controls;
-  const { isLookingUp, choose, settle, search } = usePlace(form);
+  const { isLookingUp, choose, waitForPlace, search } = usePlace(form);
 
   const goThere = (position: LatLng) => {
     camera.showOwn(position);
@@ -80,7 +80,7 @@ export function PlaceStep({ form, controls }: StepProps) {
           <OwnLocationButton {...own} onPosition={goThere} onServiceOff={() => sayLocationIsOff(name)} />
           <ZoomButtons zoom={camera.zoom} />
         </MapColumn>
-        <PlaceNext settle={settle} onNext={() => form.send(tellPlace)} isBusy={form.isSending} />
+        <PlaceNext waitForPlace={waitForPlace} onNext={() => form.send(tellPlace)} isBusy={form.isSending} />
       </View>
     </>
   );

@@ -40,7 +40,7 @@ export function PlaceStep({ form, controls }: Props) {
   const { name, setAlert } = useScreen();
   const { place, address, plant_id } = form.values;
   const { data: proposals } = useProposalsOnMap({ isQuiet: true });
-  const { isLookingUp, choose, settle, search } = usePlace(form, keptWithoutAddress);
+  const { isLookingUp, choose, waitForPlace, search } = usePlace(form, keptWithoutAddress);
   const say = (key: AlertKey) => setAlert({ alert: t.text(key) });
 
   const touch = async (touched: LatLng) => {
@@ -82,7 +82,7 @@ export function PlaceStep({ form, controls }: Props) {
           bottom={FOOT}
           onServiceOff={() => sayLocationIsOff(name)}
         />
-        <PlaceNext settle={settle} onNext={goOn} />
+        <PlaceNext waitForPlace={waitForPlace} onNext={goOn} />
       </View>
     </>
   );

@@ -71,7 +71,7 @@ export function usePlace(
      * Waits for what is being looked up, and asks again for an address that didn't come. Gives false if there is none after
      * that: the user has seen why, or has given another place.
      */
-    async settle() {
+    async waitForPlace() {
       const { place, address } = form.values;
       if (seeking) return lookup.current;
       return !place || address !== "" || choose(place);
