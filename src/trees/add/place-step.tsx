@@ -45,7 +45,7 @@ export function PlaceStep({ form, controls }: Props) {
 
   const touch = async (touched: LatLng) => {
     // The city has the proposal already, so its place can't change.
-    if (plant_id) return false;
+    if (plant_id) return;
     if (isInGeoJSONLayer(touched)) return choose(touched);
     say("PLANT_TREE_LOCATION_ERROR");
     return false;

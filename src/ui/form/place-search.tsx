@@ -7,13 +7,12 @@ import type { LatLng } from "../map";
 import { useScreen } from "../screen/use-screen";
 import { AddressField } from "./address-field";
 import { OptionRow } from "./option-row";
-import type { usePlace } from "./use-place";
+import type { Lookup, usePlace } from "./use-place";
 
 type Search = ReturnType<typeof usePlace>["search"];
 
 interface Props extends Search {
-  /** Gives whether the place has an address. */
-  onChoose: (place: LatLng) => Promise<boolean>;
+  onChoose: (place: LatLng) => Lookup;
 }
 
 /** Above a map on which a place is picked: it can be given as an address too. */

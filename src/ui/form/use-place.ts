@@ -13,6 +13,8 @@ interface PlaceValues {
   address: string;
 }
 
+/** Gives true for a place with an address, false once the user has read why there is none, and nothing if it was given up. */
+export type Lookup = Promise<boolean | undefined>;
 type FoundPlaces = Awaited<ReturnType<typeof findPlaces>>;
 
 /**
@@ -27,22 +29,22 @@ export function usePlace(
   const { setAlert } = useScreen();
   const { seeking, seek, cancel } = useLookup<"text" | "place">();
 
-  /** Ends when what the user gave last has been looked up, with whether the form has a place and its address then. */
-  const lookup = useRef<Promise<boolean>>(undefined);
-  const follow = async (begun: Promise<boolean>) => {
+  /** Of what the user gave last. */
+  const lookup = useRef<Lookup>(undefined);
+  const follow = async (begun: Lookup) => {
     lookup.current = begun;
     const isFound = await begun;
     // The user has just read why. "Next", tapped before that, would say once more that a place is missing.
-    if (!isFound && lookup.current === begun) dropWaitingTaps();
+    if (isFound === false) dropWaitingTaps();
     return isFound;
   };
 
   const findAddressOf = async (place: LatLng) => {
     // The chosen place was sent.
-    if (form.isResting) return false;
+    if (form.isResting) return;
     form.set({ place, address: "" });
     const found = await seek("place", () => findAddress(place, withoutAddress));
-    if (!found) return false;
+    if (!found) return;
     const { address = "", message, isOutside } = found;
     form.set(isOutside ? { place: null } : { address });
     if (message) setAlert({ alert: t.text(message) });
@@ -68,8 +70,8 @@ export function usePlace(
     isLookingUp: seeking === "place",
     choose,
     /**
-     * Waits for what is being looked up, and asks again for an address that didn't come. Gives false if there is none after
-     * that: the user has seen why, or has given another place.
+     * Waits for what is being looked up, and asks again for an address that didn't come. Gives true if nothing was given at
+     * all: what is missing is said by the form.
      */
     async waitForPlace() {
       const { place, address } = form.values;
@@ -81,10 +83,10 @@ export function usePlace(
       isSearching: seeking === "text",
       onType: forget,
       /** Hands over what was found. If the map was touched before the field is left, that counts. */
-      onSearch(typed: string, take: (found: FoundPlaces) => Promise<boolean> | false) {
+      onSearch(typed: string, take: (found: FoundPlaces) => Lookup | false) {
         if (form.values.place) return;
         const search = seek("text", (options) => findPlaces(typed, options));
-        follow(search.then((found) => found !== undefined && take(found)));
+        follow(search.then((found) => found && take(found)));
       },
     },
   };
