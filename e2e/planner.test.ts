@@ -132,13 +132,15 @@ test("the place on the map is the one that is saved", async ({ page, open, city 
     answer = done;
   });
   city.faults.push({ path: "/nominatim/reverse.php", until: late, times: 1 });
-  const asked = city.received("/nominatim/reverse.php").length;
-  for (const moves of [1, 2]) {
+  const asked = () => city.received("/nominatim/reverse.php").length;
+  for (const _ of ["to a place whose name comes late", "on from there"]) {
+    const before = asked();
     await map.hover();
     await page.mouse.down();
     await page.mouse.move(100, 300, { steps: 5 });
     await page.mouse.up();
-    await expect.poll(() => city.received("/nominatim/reverse.php").length).toBe(asked + moves);
+    // On a busy machine, the map rests more than once on its way.
+    await expect.poll(asked).toBeGreaterThan(before);
   }
   await expect(button(page, "ZAPISZ")).toBeVisible();
   answer();

@@ -226,6 +226,14 @@ test("the place can be given as an address, without touching the map", async ({ 
   await page.getByRole("button", { name: "OK", exact: true }).click();
   await expect(field).toHaveValue("Nibylandia 5");
 
+  // What comes before the button acts is said once, not again by the button.
+  await field.fill("Nibylandia 6");
+  await page.getByRole("button", { name: "DALEJ", exact: true }).click();
+  await expect(said(page, "Nie znaleziono takiego adresu w mieście.")).toBeVisible();
+  await page.clock.runFor(1000);
+  await press(page, "OK");
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+
   await field.fill("Bursztynowa 12");
   await field.press("Enter");
   await page.getByRole("button", { name: /^12, .*Bursztynowa/ }).click();

@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import { DateTime } from "luxon";
 import { expect, settled, test } from "./city";
 
@@ -46,6 +47,12 @@ test("a page for developers shows the phone's position, or why there is none", a
   await expect(page.getByText("S: Permissions fail #2")).toBeVisible();
 });
 
+/** What opens takes the focus. A key that is pressed before that would go to it, and not to the marker that it is for. */
+async function openMap(page: Page) {
+  await page.getByRole("button", { name: "Live mapa" }).click();
+  await expect(page.getByRole("heading", { name: "Live mapa" })).toBeFocused();
+}
+
 test.describe("the live map", () => {
   // At night, hardly anything drives.
   test.beforeEach(async ({ page, city }) => {
@@ -56,7 +63,7 @@ test.describe("the live map", () => {
 
   test("a vehicle leads to its trip, and back undoes one step at a time", async ({ page, open, city }) => {
     await open({ at: "/?open=Transport" });
-    await page.getByRole("button", { name: "Live mapa" }).click();
+    await openMap(page);
     await page
       .getByRole("button", { name: /^Linia / })
       .last()
@@ -72,6 +79,7 @@ test.describe("the live map", () => {
 
     await showTrip.click();
     await expect(tripStops.first()).toBeAttached();
+    await expect(page.getByRole("button", { name: /^Linia /, expanded: false })).toBeFocused();
     await page.clock.runFor(1000);
     const lastInView = () => tripStops.last().getAttribute("aria-label");
     const before = await lastInView();
@@ -97,7 +105,7 @@ test.describe("the live map", () => {
     city,
   }) => {
     await open({ at: "/?open=Transport" });
-    await page.getByRole("button", { name: "Live mapa" }).click();
+    await openMap(page);
     const vehicle = page.getByRole("button", { name: /^Linia / }).first();
     await vehicle.press("Enter");
     const release = city.hold("/api/transport/buses/route/");
@@ -122,7 +130,7 @@ test.describe("the live map", () => {
   }) => {
     await page.addInitScript(() => localStorage.setItem("plain:BusStopsFavorites", '["gone"]'));
     await open({ at: "/?open=Transport" });
-    await page.getByRole("button", { name: "Live mapa" }).click();
+    await openMap(page);
     const onlyFavourites = page.getByRole("button", { name: "Ulubione", exact: true });
     await onlyFavourites.click();
     await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
@@ -137,7 +145,7 @@ test.describe("the live map", () => {
   }) => {
     await page.addInitScript(() => localStorage.setItem("plain:BusStopsFavorites", '["31473","32671"]'));
     await open({ at: "/?open=Transport" });
-    await page.getByRole("button", { name: "Live mapa" }).click();
+    await openMap(page);
     const onlyFavourites = page.getByRole("button", { name: "Ulubione", exact: true });
     await onlyFavourites.click();
     await page.getByRole("button", { name: "Narcyzowa" }).press("Enter");

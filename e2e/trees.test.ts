@@ -125,12 +125,15 @@ test("if the screen is left before a place's address comes, its failure shows no
   open,
 }) => {
   const geocoder = "/nominatim/reverse.php";
-  city.faults = [{ path: geocoder, status: 500, delay: 300 }];
+  let answer = () => {};
+  const left = new Promise<void>((done) => (answer = done));
+  city.faults = [{ path: geocoder, status: 500, until: left }];
   await open({ ...pupil, at: "/?open=PlantTree&mode=add" });
   await page.getByRole("region", { name: "Mapa propozycji" }).click({ position: { x: 195, y: 380 } });
   await expect.poll(() => city.received(geocoder).length).toBe(1);
   await page.keyboard.press("Escape");
   await expect(dashboard(page)).toBeVisible();
+  answer();
   await expect.poll(() => city.received(geocoder).length).toBe(3);
   await settled(page);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);

@@ -26,7 +26,7 @@ export function PlaceStep({ form, controls }: StepProps) {
   const { name, setAlert } = useScreen();
   const { place, address } = form.values;
   const { camera, map, type, own } = controls;
-  const { isLookingUp, choose, settle, search } = usePlace(form);
+  const { isLookingUp, choose, waitForPlace, search } = usePlace(form);
 
   const goThere = (position: LatLng) => {
     camera.showOwn(position);
@@ -49,12 +49,6 @@ export function PlaceStep({ form, controls }: StepProps) {
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.set({ id });
     form.go("pictures");
-  };
-
-  /** If the address hadn't come when the map was touched, it is asked for again first. */
-  const goOn = async () => {
-    const { place, address } = form.values;
-    if (!place || address || (await choose(place))) await form.send(tellPlace);
   };
 
   return (
@@ -86,7 +80,7 @@ export function PlaceStep({ form, controls }: StepProps) {
           <OwnLocationButton {...own} onPosition={goThere} onServiceOff={() => sayLocationIsOff(name)} />
           <ZoomButtons zoom={camera.zoom} />
         </MapColumn>
-        <PlaceNext settle={settle} onNext={goOn} isBusy={form.isSending} />
+        <PlaceNext waitForPlace={waitForPlace} onNext={() => form.send(tellPlace)} isBusy={form.isSending} />
       </View>
     </>
   );

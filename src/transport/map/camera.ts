@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { cityRegion } from "@/common";
 import { findOwnPosition } from "@/services/location";
 import { sayLocationIsOff } from "@/transport/section";
@@ -10,9 +10,9 @@ import { useScreen } from "@/ui/screen/use-screen";
 export function useCamera(findsOwn: boolean) {
   const { all } = useViews();
   const [camera] = useState(() => new MapCamera(focusOf(all.at(-1)) ?? cityRegion));
-  const ownPlace = useOwnPlace(camera, findsOwn);
+  const own = useOwnPlace(camera, findsOwn);
   useFocus(camera);
-  return { camera, ...ownPlace };
+  return { camera, own };
 }
 
 /**
@@ -23,12 +23,10 @@ function useOwnPlace(camera: MapCamera, findsOwn: boolean) {
   const { name } = useScreen();
   const { all } = useViews();
   const [own, setOwn] = useState<LatLng>();
-  const first = useRef<Region>(undefined);
-  const isTouched = useRef(false);
   const isSought = useRef(false);
   const show = useEffectEvent((place: LatLng | undefined) => {
     setOwn(place);
-    if (place && !isTouched.current && all.length === 0) camera.moveTo(regionAt(place, 15));
+    if (place && !camera.hasMoved && all.length === 0) camera.moveTo(regionAt(place, 15));
   });
   useEffect(() => {
     if (!findsOwn || isSought.current) return;
@@ -43,16 +41,7 @@ function useOwnPlace(camera: MapCamera, findsOwn: boolean) {
       isWanted = false;
     };
   }, [findsOwn, name]);
-  const onRegionChangeComplete = useCallback(
-    (region: Region) => {
-      camera.map.onRegionChangeComplete(region);
-      const { latitude, longitude } = first.current ?? region;
-      isTouched.current ||= Math.hypot(region.latitude - latitude, region.longitude - longitude) > 1e-5;
-      first.current ??= region;
-    },
-    [camera],
-  );
-  return { own, onRegionChangeComplete };
+  return own;
 }
 
 /**

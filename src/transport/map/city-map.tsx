@@ -178,7 +178,7 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
   const { all } = useViews();
   const opening = useOpening();
   const trip = last(all, "trip");
-  const { camera, own, onRegionChangeComplete } = useCamera(findsOwn);
+  const { camera, own } = useCamera(findsOwn);
   const { isNight, tracking, change } = useMapLook();
   const [onTrip, setOnTrip] = useState<{ markers: MapMarker[]; lines: MapLine[] }>();
 
@@ -224,7 +224,6 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
       <ClusteredMap
         {...camera.map}
         {...ownLocation.getMapProperties(tracking)}
-        onRegionChangeComplete={onRegionChangeComplete}
         style={StyleSheet.absoluteFill}
         label={t("menu")[0]}
         customMapStyle={mapStyle(isNight)}

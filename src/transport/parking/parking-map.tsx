@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from "react";
+import { memo, useCallback, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { ownLocation, sayServiceIsOff } from "@/services/location";
@@ -55,7 +55,8 @@ interface Props {
   isRefreshing: boolean;
 }
 
-export function ParkingMap(props: Props) {
+/** Memoized, since the page around it is drawn anew with each letter of a search. */
+export const ParkingMap = memo(function ParkingMap(props: Props) {
   const { places, chosen, onChoose, address, onOwn, drive, camera, night, refresh, isRefreshing } = props;
   const { t } = useLang("transport");
   const { name } = useScreen();
@@ -132,4 +133,4 @@ export function ParkingMap(props: Props) {
       </MapColumn>
     </>
   );
-}
+});

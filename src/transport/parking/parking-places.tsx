@@ -1,4 +1,4 @@
-import { Fragment, useCallback, useEffect, useMemo, useState } from "react";
+import { useCallback, useEffect, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { alertTextOf } from "@/services/answers";
@@ -25,22 +25,13 @@ import { SpaceMap } from "./space-map";
 import { useGuide } from "./use-guide";
 import { useSearch } from "./use-search";
 
-/** The pages that can lie over the map. */
+/** The pages that can lie over the map. All but the filter are about the chosen place: its details, and what lies over them. */
 const pages = {
   filter: { title: "filters_title", name: "Filter" },
-  search: { title: undefined, name: "Search" },
   details: { title: "parking_details", name: "Parking" },
   spaces: { title: "watch_parking_places", name: "Parking - Places" },
   apps: { title: "parking_details", name: "Parking" },
 } as const;
-
-type Page = keyof typeof pages;
-
-/** All other pages are about the chosen place, and close when the choice ends. */
-const standAlone: readonly Page[] = ["filter", "search"];
-
-/** These are drawn inside the page that opened them. */
-const inOthers: readonly Page[] = ["search", "apps"];
 
 /** Free parking places for disabled drivers, and the way there. */
 export default function ParkingPlaces() {
@@ -65,7 +56,7 @@ interface Props {
 function Places({ places, refresh, isRefreshing }: Props) {
   const { t } = useLang("transport");
   const [camera] = useState(() => new MapCamera(cityRegion));
-  const [opened, setOpen] = useState<readonly Page[]>([]);
+  const [page, setPage] = useState<keyof typeof pages>();
   const [chosenId, setChosenId] = useState<ParkingPlace["id"]>();
   const [isFreeOnly, setFreeOnly] = useState(false);
   const guide = useGuide(places, camera);
@@ -78,7 +69,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
     if (driver) setOwn(driver);
   }, [driver, setOwn]);
   const [isNight, setNight] = useState(true);
-  const night = { isNight, toggle: () => setNight(!isNight) };
+  const night = useMemo(() => ({ isNight, toggle: () => setNight(!isNight) }), [isNight]);
   const shown = useMemo(
     () => (isFreeOnly ? places.filter(({ free }) => free > 0) : places),
     [places, isFreeOnly],
@@ -92,34 +83,26 @@ function Places({ places, refresh, isRefreshing }: Props) {
   // After the drive, its target stays the chosen place.
   if (drive && drive.target.id !== chosenId) setChosenId(drive.target.id);
   const chosen = drive?.target ?? places.find(({ id }) => id === chosenId);
-  const open = chosen ? opened : opened.filter((page) => standAlone.includes(page));
-  if (open.length < opened.length) setOpen(open);
   // A place that has disappeared is no longer chosen, even if its sensors come back later.
   if (!chosen && chosenId !== undefined) setChosenId(undefined);
-  const top = open.at(-1);
+  if (!chosen && page && page !== "filter") setPage(undefined);
 
-  const close = () => setOpen(open.slice(0, -1));
-  const show = (page: Page) => setOpen([...open.filter((other) => other !== page), page]);
-  const search = useSearch({
-    onFound: (place) => camera.moveTo(regionAt(place, 16), 500),
-    isOpen: open.includes("search"),
-  });
-
+  const search = useSearch((place) => camera.moveTo(regionAt(place, 16), 500));
+  const close = () => setPage(page === "spaces" || page === "apps" ? "details" : undefined);
   const back = () => {
-    if (top === "search") search.leave();
-    if (top) close();
+    if (page) close();
+    else if (search.isOpen) search.leave();
     else if (drive) guide.askToStop();
     else setChosenId(undefined);
   };
   const ground = { backgroundColor: useCurrentTheme().themeStyles.bgGradientColors[0] };
-  const title = top && pages[top].title;
-  useCaption({ title: title && t.text(title), name: drive ? "Navigate" : top && pages[top].name });
+  const caption = page ? pages[page] : { title: undefined, name: search.isOpen ? "Search" : undefined };
+  useCaption({ title: caption.title && t.text(caption.title), name: drive ? "Navigate" : caption.name });
 
   const { leave } = search;
   const choose = useCallback(
     (place: ParkingPlace) => {
       setChosenId(place.id);
-      setOpen([]);
       leave();
       camera.show(place.location);
     },
@@ -127,59 +110,16 @@ function Places({ places, refresh, isRefreshing }: Props) {
   );
   const startDrive = async (place: ParkingPlace) => {
     close();
-    if (await guide.start(place)) setOpen([]);
-  };
-  const draw = (page: Page) => {
-    if (page === "filter")
-      return (
-        <Filters
-          isFreeOnly={isFreeOnly}
-          onApply={(value) => {
-            setFreeOnly(value);
-            close();
-          }}
-        />
-      );
-    if (page === "search") return <SearchPage search={search} places={shown} own={own} onChoose={choose} />;
-    if (!chosen) return null;
-    if (page === "spaces") return <SpaceMap place={chosen} isNight={isNight} />;
-    const isChoosing = top === "apps";
-    return (
-      <>
-        <FocusOnChange of={isChoosing} />
-        <View style={sharedStyles.container} {...outOfReach(isChoosing)}>
-          <PlaceDetails
-            place={chosen}
-            isDriving={Boolean(drive)}
-            isStarting={guide.isPreparing}
-            onShowSpaces={() => show("spaces")}
-            onDrive={() => show("apps")}
-            onStop={guide.stop}
-          />
-        </View>
-        {isChoosing && (
-          <AppChooser place={chosen} own={own} onStay={() => startDrive(chosen)} onClose={close} />
-        )}
-      </>
-    );
+    if (await guide.start(place)) setPage(undefined);
   };
   return (
     <View style={[sharedStyles.container, ground]}>
-      {(top || drive || chosen) && <Back onBack={back} />}
+      {(page || search.isOpen || drive || chosen) && <Back onBack={back} />}
       <Pages>
         <View style={sharedStyles.container}>
-          {!drive && (
-            <SearchBar
-              search={search}
-              onFocus={() => {
-                show("search");
-                follow();
-              }}
-              onFilter={() => show("filter")}
-            />
-          )}
+          {!drive && <SearchBar search={search} onFocus={follow} onFilter={() => setPage("filter")} />}
           <View style={sharedStyles.container}>
-            <View style={sharedStyles.container} {...outOfReach(top === "search")}>
+            <View style={sharedStyles.container} {...outOfReach(search.isOpen)}>
               <ParkingMap
                 places={shown}
                 chosen={chosen}
@@ -192,15 +132,46 @@ function Places({ places, refresh, isRefreshing }: Props) {
                 refresh={refresh}
                 isRefreshing={isRefreshing}
               />
-              {chosen && <PlaceBar place={chosen} own={own} drive={drive} onPress={() => show("details")} />}
+              {chosen && (
+                <PlaceBar place={chosen} own={own} drive={drive} onPress={() => setPage("details")} />
+              )}
             </View>
             {/* The keyboard stays open for the search bar above. */}
-            {open.includes("search") && (
-              <View style={[StyleSheet.absoluteFill, ground]}>{draw("search")}</View>
+            {search.isOpen && (
+              <View style={[StyleSheet.absoluteFill, ground]}>
+                <SearchPage search={search} places={shown} own={own} onChoose={choose} />
+              </View>
             )}
           </View>
         </View>
-        {open.map((page) => !inOthers.includes(page) && <Fragment key={page}>{draw(page)}</Fragment>)}
+        {page === "filter" && (
+          <Filters
+            isFreeOnly={isFreeOnly}
+            onApply={(value) => {
+              setFreeOnly(value);
+              close();
+            }}
+          />
+        )}
+        {chosen && page && page !== "filter" && (
+          <>
+            <FocusOnChange of={page === "apps"} />
+            <View style={sharedStyles.container} {...outOfReach(page === "apps")}>
+              <PlaceDetails
+                place={chosen}
+                isDriving={Boolean(drive)}
+                isStarting={guide.isPreparing}
+                onShowSpaces={() => setPage("spaces")}
+                onDrive={() => setPage("apps")}
+                onStop={guide.stop}
+              />
+            </View>
+            {page === "apps" && (
+              <AppChooser place={chosen} own={own} onStay={() => startDrive(chosen)} onClose={close} />
+            )}
+          </>
+        )}
+        {chosen && page === "spaces" && <SpaceMap place={chosen} isNight={isNight} />}
       </Pages>
     </View>
   );

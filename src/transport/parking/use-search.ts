@@ -17,10 +17,11 @@ export interface FoundAddress {
 }
 
 /** Searches for a street or an address. The list of places follows each letter; the map moves when the field is left. */
-export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => void; isOpen: boolean }) {
+export function useSearch(onFound: (place: LatLng) => void) {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
   const field = useRef<TextInput>(null);
+  const [isOpen, setOpen] = useState(false);
   const [text, setText] = useState("");
   const { seeking, seek, cancel } = useLookup<"text">();
   /** Cleared when something else is typed. */
@@ -31,7 +32,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
 
   const lookUp = async (typed: string) => {
     const address = typed.trim();
-    if (!address || !isOpen || hasLeft.current || isInterrupted()) return;
+    if (!address || hasLeft.current || isInterrupted()) return;
     const place = await seek("text", (options) =>
       getCoordsByAddressOSM(`Poland, Morvik, ${address}`, false, options).catch(() => false as const),
     );
@@ -44,6 +45,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
   };
   const leave = useCallback(() => {
     hasLeft.current = true;
+    setOpen(false);
     cancel();
     field.current?.blur();
   }, [cancel]);
@@ -53,6 +55,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
   };
   return {
     field,
+    isOpen,
     text,
     found,
     type,
@@ -61,6 +64,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     lookUp,
     begin: () => {
       hasLeft.current = false;
+      setOpen(true);
     },
     leave,
     /** Repeats an earlier search. */

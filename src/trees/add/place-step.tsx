@@ -40,14 +40,15 @@ export function PlaceStep({ form, controls }: Props) {
   const { name, setAlert } = useScreen();
   const { place, address, plant_id } = form.values;
   const { data: proposals } = useProposalsOnMap({ isQuiet: true });
-  const { isLookingUp, choose, settle, search } = usePlace(form, keptWithoutAddress);
+  const { isLookingUp, choose, waitForPlace, search } = usePlace(form, keptWithoutAddress);
   const say = (key: AlertKey) => setAlert({ alert: t.text(key) });
 
-  const touch = (touched: LatLng) => {
+  const touch = async (touched: LatLng) => {
     // The city has the proposal already, so its place can't change.
     if (plant_id) return;
     if (isInGeoJSONLayer(touched)) return choose(touched);
     say("PLANT_TREE_LOCATION_ERROR");
+    return false;
   };
   /** Houses stand beside the areas, not in them. */
   const goThere = (found: LatLng) => {
@@ -55,12 +56,7 @@ export function PlaceStep({ form, controls }: Props) {
     controls.camera.show(nearest ?? found);
     return touch(nearest ?? found);
   };
-  const goOn = () => {
-    const { place, address } = form.values;
-    if (place && address) form.go("pictures");
-    else if (place) choose(place);
-    else say("PLANT_TREE_ADD_NO_ADDRESS");
-  };
+  const goOn = () => (form.values.address ? form.go("pictures") : say("PLANT_TREE_ADD_NO_ADDRESS"));
 
   return (
     <>
@@ -86,7 +82,7 @@ export function PlaceStep({ form, controls }: Props) {
           bottom={FOOT}
           onServiceOff={() => sayLocationIsOff(name)}
         />
-        <PlaceNext settle={settle} onNext={goOn} />
+        <PlaceNext waitForPlace={waitForPlace} onNext={goOn} />
       </View>
     </>
   );

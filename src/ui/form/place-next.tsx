@@ -3,18 +3,18 @@ import { LayoutStyles } from "../styles";
 import { NextButton } from "./step-page";
 import type { usePlace } from "./use-place";
 
-interface Props extends Pick<ReturnType<typeof usePlace>, "settle"> {
+interface Props extends Pick<ReturnType<typeof usePlace>, "waitForPlace"> {
   onNext: () => unknown;
   isBusy?: boolean;
 }
 
 /** Leads on from a map on which a place is picked. A tap also counts while an address is being looked up. */
-export const PlaceNext = ({ settle, onNext, isBusy }: Props) => (
+export const PlaceNext = ({ waitForPlace, onNext, isBusy }: Props) => (
   <View
     style={[styles.foot, LayoutStyles.get().fieldsContainer]}
     onStartShouldSetResponderCapture={leaveField}
   >
-    <NextButton onNext={async () => (await settle()) && onNext()} isBusy={isBusy} />
+    <NextButton onNext={async () => (await waitForPlace()) && onNext()} isBusy={isBusy} />
   </View>
 );
 

@@ -7,17 +7,16 @@ import type { LatLng } from "../map";
 import { useScreen } from "../screen/use-screen";
 import { AddressField } from "./address-field";
 import { OptionRow } from "./option-row";
-import type { usePlace } from "./use-place";
+import type { Lookup, usePlace } from "./use-place";
 
 type Search = ReturnType<typeof usePlace>["search"];
 
 interface Props extends Search {
-  /** The promise that it may return ends when the place is known. */
-  onChoose: (place: LatLng) => unknown;
+  onChoose: (place: LatLng) => Lookup;
 }
 
 /** Above a map on which a place is picked: it can be given as an address too. */
-export function PlaceSearch({ isSearching, onType, onSearch, follow, onChoose }: Props) {
+export function PlaceSearch({ isSearching, onType, onSearch, onChoose }: Props) {
   const { t } = useLang("fillings");
   const { setAlert } = useScreen();
   const [text, setText] = useState("");
@@ -29,20 +28,20 @@ export function PlaceSearch({ isSearching, onType, onSearch, follow, onChoose }:
     setFound([]);
     return onChoose({ latitude: Number(lat), longitude: Number(lng) });
   };
-  const search = async (typed: string) => {
+  const search = (typed: string) => {
     const wanted = typed.trim();
     // If nothing was found, the user may try again.
     if (wanted === text && found.length > 0) return;
     setText(wanted);
     setFound([]);
     if (!wanted) return;
-    const answer = await onSearch(wanted);
-    if (!answer) return;
-    const { places = [], message } = answer;
-    const [only, ...others] = places;
-    if (only && others.length === 0) await choose(only);
-    else setFound(places);
-    if (message) setAlert({ alert: t.text(message, "alerts") });
+    onSearch(wanted, ({ places = [], message }) => {
+      if (message) setAlert({ alert: t.text(message, "alerts") });
+      const [only, ...others] = places;
+      if (only && others.length === 0) return choose(only);
+      setFound(places);
+      return false;
+    });
   };
   return (
     <>
@@ -53,7 +52,7 @@ export function PlaceSearch({ isSearching, onType, onSearch, follow, onChoose }:
           placeholder={t.text("enter_address")}
           isProcessing={isSearching}
           onType={onType}
-          onChange={(typed) => follow(search(typed))}
+          onChange={search}
         />
       </View>
       {found.length > 0 && (

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useLang } from "@/services/context";
 import { findAddress, findPlaces } from "@/services/location";
+import { dropWaitingTaps } from "../button/double-tap";
 import type { LatLng } from "../map";
 import { useScreen } from "../screen/use-screen";
 import type { Form } from ".";
@@ -11,6 +12,10 @@ interface PlaceValues {
   /** Empty until it is known. */
   address: string;
 }
+
+/** Gives true for a place with an address, false once the user has read why there is none, and nothing if it was given up. */
+export type Lookup = Promise<boolean | undefined>;
+type FoundPlaces = Awaited<ReturnType<typeof findPlaces>>;
 
 /**
  * The place of a form, touched on a map or typed, and its address: what the user did last counts. A place outside the city is
@@ -24,28 +29,27 @@ export function usePlace(
   const { setAlert } = useScreen();
   const { seeking, seek, cancel } = useLookup<"text" | "place">();
 
-  /** What is being looked up: the typed text and its place, or the address of a place. */
-  const lookup = useRef<Promise<unknown>>(undefined);
-  const follow = <Found>(begun: Promise<Found>) => {
-    const followed = begun.finally(() => {
-      if (lookup.current === followed) lookup.current = undefined;
-    });
-    lookup.current = followed;
-    return followed;
+  /** Of what the user gave last. */
+  const lookup = useRef<Lookup>(undefined);
+  const follow = async (begun: Lookup) => {
+    lookup.current = begun;
+    const isFound = await begun;
+    // The user has just read why. "Next", tapped before that, would say once more that a place is missing.
+    if (isFound === false) dropWaitingTaps();
+    return isFound;
   };
 
   const findAddressOf = async (place: LatLng) => {
     // The chosen place was sent.
-    if (form.isResting) return false;
+    if (form.isResting) return;
     form.set({ place, address: "" });
     const found = await seek("place", () => findAddress(place, withoutAddress));
-    if (!found) return false;
+    if (!found) return;
     const { address = "", message, isOutside } = found;
     form.set(isOutside ? { place: null } : { address });
     if (message) setAlert({ alert: t.text(message) });
     return !message;
   };
-  /** Returns whether the place has an address and is still the one that was chosen last. */
   const choose = (place: LatLng) => follow(findAddressOf(place));
 
   /** The user gives another place. */
@@ -65,20 +69,25 @@ export function usePlace(
   return {
     isLookingUp: seeking === "place",
     choose,
-    /** Waits for what is being looked up. Returns false if no address was found: then the user sees why. */
-    async settle() {
-      if (!lookup.current) return true;
-      await lookup.current;
-      return !lookup.current && form.values.address !== "";
+    /**
+     * Waits for what is being looked up, and asks again for an address that didn't come. Gives true if nothing was given at
+     * all: what is missing is said by the form.
+     */
+    async waitForPlace() {
+      const { place, address } = form.values;
+      if (seeking) return lookup.current;
+      return !place || address !== "" || choose(place);
     },
     /** For `PlaceSearch`. */
     search: {
       isSearching: seeking === "text",
       onType: forget,
-      follow,
-      /** If the map was touched before the field is left, that counts. */
-      onSearch: async (typed: string) =>
-        form.values.place ? undefined : seek("text", (options) => findPlaces(typed, options)),
+      /** Hands over what was found. If the map was touched before the field is left, that counts. */
+      onSearch(typed: string, take: (found: FoundPlaces) => Lookup | false) {
+        if (form.values.place) return;
+        const search = seek("text", (options) => findPlaces(typed, options));
+        follow(search.then((found) => found && take(found)));
+      },
     },
   };
 }

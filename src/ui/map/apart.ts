@@ -6,7 +6,7 @@ const ROUNDS = 40;
 /** Two that are so many times the least distance apart never come too close. */
 const FAR = 4;
 
-/** Markers that would lie on each other are so far apart, as a part of the map's width. */
+/** Markers with the same place are moved so far apart, as a part of the map's width. */
 const BESIDE = 1 / 9;
 
 interface Point {
@@ -55,32 +55,23 @@ export function movedApart(groups: readonly LatLng[], alone: readonly LatLng[], 
   return moving.map(({ x, y }) => ({ latitude: y / longer, longitude: x }));
 }
 
-/**
- * Puts markers that have exactly the same place in a ring around it, two of them side by side: only the topmost one could be
- * pressed, however close the map is.
- */
+/** Moves markers that have exactly the same place aside: only the topmost one could be pressed, however close the map is. */
 export function besideEachOther<Marker extends { coordinate: LatLng }>(
   markers: readonly Marker[],
   { longitudeDelta }: Region,
 ): Marker[] {
-  const places = new Map<string, Marker[]>();
-  for (const marker of markers) {
-    const place = `${marker.coordinate.latitude} ${marker.coordinate.longitude}`;
-    const others = places.get(place);
-    if (others) others.push(marker);
-    else places.set(place, [marker]);
-  }
-  return [...places.values()].flatMap((all) => {
-    if (all.length === 1) return all;
-    const radius = (BESIDE * longitudeDelta) / 2 / Math.sin(Math.PI / all.length);
-    return all.map((marker, i) => {
-      const { latitude, longitude } = marker.coordinate;
-      const angle = (2 * Math.PI * i) / all.length;
-      const coordinate = {
-        latitude: latitude + radius * Math.sin(angle) * Math.cos((latitude * Math.PI) / 180),
-        longitude: longitude + radius * Math.cos(angle),
-      };
-      return { ...marker, coordinate };
-    });
-  });
+  const seen = new Set<string>();
+  const shared = new Set<string>();
+  const keyOf = ({ coordinate: { latitude, longitude } }: Marker) => `${latitude} ${longitude}`;
+  for (const place of markers.map(keyOf)) (seen.has(place) ? shared : seen).add(place);
+  const together = markers.filter((marker) => shared.has(keyOf(marker)));
+  const places = movedApart(
+    together.map(({ coordinate }) => coordinate),
+    [],
+    BESIDE * longitudeDelta,
+  );
+  return [
+    ...markers.filter((marker) => !shared.has(keyOf(marker))),
+    ...together.map((marker, i) => ({ ...marker, coordinate: places[i] as LatLng })),
+  ];
 }

@@ -19,8 +19,10 @@ test("things are shown from equally close, and the buttons begin with what a new
   camera.map.ref({ animateToRegion });
   camera.map.onRegionChangeComplete({ ...at(54), longitudeDelta: 0.5 });
   camera.zoom(0.5);
+  expect(camera.hasMoved).toBe(false);
   for (const latitude of [54.1, 54.2]) camera.show({ latitude, longitude: 18 });
   const [wide, ...close] = animateToRegion.mock.calls.map(([{ longitudeDelta }]) => longitudeDelta);
+  expect(camera.hasMoved).toBe(true);
   expect(wide).toBe(0.25);
   expect(new Set(close).size).toBe(1);
 });

@@ -25,12 +25,20 @@ export class MapCamera {
   private view: MapViewHandle | null = null;
   /** What is in view now. */
   private current: Region;
+  private readonly first: Region;
 
   constructor(
     private start: Region,
     private readonly options: Options = {},
   ) {
     this.current = start;
+    this.first = start;
+  }
+
+  /** Whether the map shows another place than at first. A little way doesn't count: maps round what they are asked for. */
+  get hasMoved() {
+    const { current, first } = this;
+    return Math.hypot(current.latitude - first.latitude, current.longitude - first.longitude) > 1e-4;
   }
 
   /** The map's properties. */
