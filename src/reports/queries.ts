@@ -1,7 +1,7 @@
 import type { InfiniteData } from "@tanstack/react-query";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { from, list, number, readReply, record } from "@/services/replies";
+import { filledList, from, list, number, readReply, record } from "@/services/replies";
 import { strip_tags } from "@/services/text";
 import { isSameId } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
@@ -60,7 +60,7 @@ export const useSubcategories = () =>
     queryKey: ["report kinds"],
     staleTime: 60 * 60_000,
     ask: api.fillings.getSubcategories,
-    read: from(list(kind), (kinds) => (kinds.length > 0 ? kinds : undefined)),
+    read: filledList(kind),
     alerts: ["FILLING_ADD_CATEGORY_NETWORK_FAILED_ERROR", "FILLING_ADD_CATEGORY_NETWORK_UKNOWN_ERROR"],
   });
 

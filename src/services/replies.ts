@@ -114,6 +114,10 @@ export function list<Of extends Shape>(of: Of) {
   };
 }
 
+/** A list that is never empty, such as one to choose from: without entries there is no answer. */
+export const filledList = <Of extends Shape>(of: Of) =>
+  from(list(of), (entries) => (entries.length > 0 ? entries : undefined));
+
 /** For a list that ends with a short page: an entry that can't be read counts too, as null. */
 export const counted =
   <Type>(read: Reader<Type>) =>
@@ -141,25 +145,24 @@ export function record<Needed extends Shapes, Optional extends Shapes = Record<n
   const readers = new Map(
     Object.entries({ ...needed, ...optional }).map(([name, shape]) => [name, readerOf(shape)]),
   );
-  /** What is looked at also if nothing was sent: what is needed, and lists. */
-  let always: [name: string, read: Reader<unknown>][] | undefined;
+  let lists: [name: string, read: Reader<unknown>][] | undefined;
   return (sent: unknown, faults: string[]) => {
     // An empty record comes as an empty list.
     const given = Array.isArray(sent) && sent.length === 0 ? {} : sent;
     if (!isRecord(given)) return refuse(sent, "a record", faults);
-    // Only now, since some declarations hold others that come later.
-    always ??= [...readers].filter(([name, read]) => name in needed || read(undefined, []) !== undefined);
     const made = { ...given };
     for (const name in given) {
       const read = readers.get(name);
       if (read) made[name] = readPart(read, given[name], name, faults);
     }
-    for (const [name, read] of always) {
-      if (!(name in needed)) made[name] ??= read(undefined, faults);
-      else if (given[name] !== undefined && made[name] !== undefined) continue;
-      else if (read === text && !isNothing(given)) made[name] = "";
-      else return refuse(sent, `one with ${name}`, faults);
+    for (const name in needed) {
+      if (given[name] !== undefined && made[name] !== undefined) continue;
+      if (needed[name] !== text || isNothing(given)) return refuse(sent, `one with ${name}`, faults);
+      made[name] = "";
     }
+    // Only now, since some declarations hold others that come later.
+    lists ??= [...readers].filter(([name, read]) => !(name in needed) && read(undefined, []) !== undefined);
+    for (const [name, read] of lists) made[name] ??= read(undefined, faults);
     return made as Flat<Read<Needed> & Partial<Read<Optional>> & Lists<Optional>>;
   };
 }

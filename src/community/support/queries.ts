@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { RequestFailure } from "@/services/http";
-import { from, list, number, readReply, record, text } from "@/services/replies";
+import { filledList, from, number, readReply, record, text } from "@/services/replies";
 import { useAnswer, useMayAsk } from "@/ui/answer/use-answer";
 import { branches, type Institution, institution, offer } from "./catalogue";
 
@@ -23,7 +23,7 @@ export function useOffers(branchId: number) {
     queryKey: ["support", "offers", branchId],
     staleTime: GOOD_FOR,
     ask: (options) => api.wspiera.getTasksForCategory(branchId, options),
-    read: from({ items: list(offer) }, ({ items }) => (items.length > 0 ? items : undefined)),
+    read: from({ items: filledList(offer) }, ({ items }) => items),
     alerts: [
       "WSPIERA_CATEGORIES_TASKS_LIST_NETWORK_FAILED_ERROR",
       "WSPIERA_CATEGORIES_TASKS_LIST_NETWORK_UKNNOWN_ERROR",

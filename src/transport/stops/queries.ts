@@ -1,6 +1,6 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { from, list, number, record } from "@/services/replies";
+import { filledList, from, list, number, record } from "@/services/replies";
 import { isSameId } from "@/services/values";
 import { unlessRefused } from "@/transport/section";
 import type { LatLng } from "@/ui/map";
@@ -43,7 +43,7 @@ export const stopsOnMap = (favourites?: readonly Id[]) => ({
   queryKey: ["transport", "stops on map", favourites],
   staleTime: 10 * MINUTE,
   ask: (options: object) => api.transport.stops.getStopsForMap(favourites, options),
-  read: unlessRefused(from(list(mapStop), (stops) => (stops.length > 0 ? stops : undefined))),
+  read: unlessRefused(filledList(mapStop)),
   alerts: failures("STOPS"),
 });
 
@@ -84,7 +84,7 @@ export const stopsOfGroup = (groupId: Id) => ({
   queryKey: ["transport", "stops of group", String(groupId)],
   staleTime: MINUTE,
   ask: (options: object) => api.transport.stops.getStopsGroup(groupId, options),
-  read: unlessRefused(from({ stops: list(stop) }, ({ stops }) => (stops.length > 0 ? stops : undefined))),
+  read: unlessRefused(from({ stops: filledList(stop) }, ({ stops }) => stops)),
   alerts: failures("STOPS_GROUP"),
 });
 

@@ -9,18 +9,15 @@ export const ELECTRICAL = 3;
 
 /** A kind of bulky waste, as the environment service lists it. */
 export const itemType = record(
-  { id },
+  { id, name: text },
   {
-    name: text,
     /** It has a field for how many there are. */
     allow_custom_amount: flag,
     /** It has a field for a description. */
     allow_custom_input: flag,
   },
 );
-export interface ItemType extends Read<typeof itemType> {
-  name: string;
-}
+export interface ItemType extends Read<typeof itemType> {}
 
 export interface Item {
   isChosen?: boolean;

@@ -1,19 +1,16 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { flag, from, id, list, type Read, record, text } from "@/services/replies";
+import { filledList, flag, from, id, type Read, record, text } from "@/services/replies";
 import { capitalize } from "@/services/text";
 import type { Id } from "@/services/values";
 import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { useTranslations } from "@/ui/answer/use-translations";
-import { choosable } from "../choosable";
 import { itemType } from "./pickup";
 
 /** A kind of waste that can be collected. */
-const pickupKind = record({ id }, { name: text, is_public: flag });
-export interface PickupKind extends Read<typeof pickupKind> {
-  name: string;
-}
+const pickupKind = record({ id, name: text }, { is_public: flag });
+export interface PickupKind extends Read<typeof pickupKind> {}
 
 interface Answer<Entry> {
   data?: Entry[];
@@ -47,14 +44,15 @@ export function usePickupLists() {
     queryKey: ["kinds of pickups"],
     staleTime: Number.POSITIVE_INFINITY,
     ask: (options) => api.wastes.getSrodowiskoTypes(options),
-    read: from({ data: list(pickupKind) }, ({ data }) => choosable(data)),
+    read: from({ data: filledList(pickupKind) }, ({ data }) => data),
     alerts,
   });
   const things = useAnswer({
     queryKey: ["bulky things"],
     staleTime: Number.POSITIVE_INFINITY,
     ask: (options) => api.wastes.getSrodowiskoBigWasteTypes(options),
-    read: from({ data: list(itemType) }, ({ data }) => choosable(data)),
+    // Without a name, nobody knows what it is.
+    read: from({ data: filledList(itemType) }, ({ data }) => data.filter(({ name }) => name)),
     alerts,
   });
   return together(

@@ -1,20 +1,15 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { anything, from, id, list, type Read, record, text } from "@/services/replies";
+import { anything, filledList, from, id, list, type Read, record, text } from "@/services/replies";
 import { together } from "@/ui/answer/together";
 import { useAnswer } from "@/ui/answer/use-answer";
-import { choosable } from "../choosable";
 
-const buildingType = record({ id }, { name: text });
-export interface BuildingType extends Read<typeof buildingType> {
-  name: string;
-}
+const buildingType = record({ id, name: text });
+export interface BuildingType extends Read<typeof buildingType> {}
 
 /** A kind of waste that is collected on certain days. The name of its picture says what that shows. */
-const round = record({ id }, { name: text, img: text });
-export interface Round extends Read<typeof round> {
-  name: string;
-}
+const round = record({ id, name: text }, { img: text });
+export interface Round extends Read<typeof round> {}
 
 /** Those who get reminders, as the city lists them after a change. */
 export const subscribers = from({ subscribers: list(anything) }, (reply) => reply.subscribers);
@@ -28,14 +23,15 @@ export const useChoices = () =>
       queryKey: ["building types of reminders"],
       staleTime: Number.POSITIVE_INFINITY,
       ask: (options) => api.wastes.getSubscriptionBuildingTypes(options),
-      read: from(list(buildingType), choosable),
+      // Without a name, nobody knows what it is.
+      read: from(filledList(buildingType), (types) => types.filter(({ name }) => name)),
       alerts,
     }),
     useAnswer({
       queryKey: ["rounds of reminders"],
       staleTime: Number.POSITIVE_INFINITY,
       ask: (options) => api.wastes.getSubscriptionScheduleTypes(options),
-      read: from(list(round), choosable),
+      read: filledList(round),
       alerts,
     }),
   );

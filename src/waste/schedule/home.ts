@@ -9,7 +9,7 @@ import { from, list, number, record, text } from "@/services/replies";
 import type { EntryName } from "@/services/session";
 
 /** A district, or a kind of house. */
-export const choice = record({ id: number }, { name: text });
+export const choice = record({ id: number, name: text });
 
 const home = record({}, { area: choice, building_type: choice });
 

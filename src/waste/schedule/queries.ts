@@ -1,9 +1,8 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { from, list } from "@/services/replies";
+import { filledList, from } from "@/services/replies";
 import { useAnswer, useMayAsk } from "@/ui/answer/use-answer";
-import { choosable } from "../choosable";
 import { choice, getSelectedAreaId, getSelectedBuildingTypeId } from "./home";
 import { ofBuildingType, pickupDay } from "./pickups";
 
@@ -29,9 +28,7 @@ export const useSchedule = (home: Home) =>
   useAnswer({
     queryKey: ["waste schedule", home],
     ask: (options) => api.wastes.getSchedule(home, options),
-    read: from({ data: list(pickupDay) }, ({ data }) =>
-      data.length > 0 ? ofBuildingType(data, home.buildingTypeId) : undefined,
-    ),
+    read: from({ data: filledList(pickupDay) }, ({ data }) => ofBuildingType(data, home.buildingTypeId)),
     alerts: ["WASTES_SCHEDULE_NETWORK_FAILED_ERROR", "WASTES_SCHEDULE_NETWORK_UNKNOWN_ERROR"],
   });
 
@@ -41,6 +38,6 @@ export const useScheduleTypes = () =>
     queryKey: ["types of the waste schedule"],
     staleTime: Number.POSITIVE_INFINITY,
     ask: (options) => api.wastes.getScheduleTypes(options),
-    read: from({ data: list(choice) }, ({ data }) => choosable(data)),
+    read: from({ data: filledList(choice) }, ({ data }) => data),
     alerts: ["WASTES_SCHEDULE_TYPES_NETWORK_FAILED_ERROR", "WASTES_SCHEDULE_TYPES_NETWORK_UNKNOWN_ERROR"],
   });

@@ -1,10 +1,8 @@
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { counted, from, list, number, type Read, record, text } from "@/services/replies";
+import { counted, filledList, from, list, number, type Read, record, text } from "@/services/replies";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { kind } from "./kinds";
-
-const kindsIn = list(kind);
 
 /** The kinds of waste, in the app's language if there is a translation. */
 export function useKinds() {
@@ -13,11 +11,9 @@ export function useKinds() {
     queryKey: ["kinds of waste"],
     staleTime: Number.POSITIVE_INFINITY,
     ask: (options) => api.wastes.getTypes(options),
-    read: from({ data: kindsIn }, ({ data }, faults) => {
-      const translations = "types" in wastes ? kindsIn(wastes.types, faults) : [];
-      return data.length > 0
-        ? data.map((sent) => translations.find(({ id }) => id === sent.id) ?? sent)
-        : undefined;
+    read: from({ data: filledList(kind) }, ({ data }, faults) => {
+      const translations = "types" in wastes ? list(kind)(wastes.types, faults) : [];
+      return data.map((sent) => translations.find(({ id }) => id === sent.id) ?? sent);
     }),
     alerts: ["WASTES_TYPES_NETWORK_FAILED_ERROR", "WASTES_TYPES_NETWORK_UNKNOWN_ERROR"],
   });

@@ -1,5 +1,5 @@
 import { api } from "@/services/api";
-import { byKey, from, id, list, type Read, record, text } from "@/services/replies";
+import { byKey, filledList, id, list, type Read, record, text } from "@/services/replies";
 import { readPerson } from "@/services/session";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
@@ -28,7 +28,7 @@ export const usePoints = () =>
     queryKey: ["tax proof", "points"],
     staleTime: 5 * 60_000,
     ask: (options) => api.pit.points(options),
-    read: from(list(point), (points) => (points.length > 0 ? points : undefined)),
+    read: filledList(point),
     alerts: [
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_FAILED_ERROR",
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_UKNOWN_ERROR",

@@ -1,5 +1,5 @@
 import { api } from "@/services/api";
-import { from, id, list, type Read, record, text } from "@/services/replies";
+import { filledList, from, id, type Read, record, text } from "@/services/replies";
 import { type PersonRecord, readPerson } from "@/services/session";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
@@ -29,7 +29,7 @@ export const usePickupPoints = (person: Id | undefined, { isQuiet }: { isQuiet?:
     isPersonal: true,
     staleTime: 60 * 60_000,
     ask: (options) => api.cards.getPoints(person, options),
-    read: from(list(point), (points) => (points.length > 0 ? points : undefined)),
+    read: filledList(point),
     alerts: [
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_FAILED_ERROR",
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_UKNOWN_ERROR",
