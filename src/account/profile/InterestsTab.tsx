@@ -32,8 +32,8 @@ const useInterests = (personId: TabProps["person"]["person_id"]) =>
     isPersonal: true,
     ask: (options) => api.cards.getPersonInterests(personId, options),
     read: from(
-      { interests: record({ interests: list(number) }, { status: number }) },
-      ({ interests: { status, interests } }) => (status ? undefined : interests.filter((id) => id > 0)),
+      { interests: record({ status: number }, { interests: list(number) }) },
+      ({ interests: { status, interests } }) => (status === 0 ? interests.filter((id) => id > 0) : undefined),
     ),
     alerts: ["PROFILE_INTERESTS_NETWORK_FAILED_ERROR", "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR"],
   });

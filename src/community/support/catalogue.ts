@@ -34,8 +34,9 @@ export const branches: Reader<Branch[]> = list(
 );
 
 export const institution = record(
-  { id: number, name: text },
+  { name: text },
   {
+    id: number,
     street: text,
     postCode: text,
     phone: text,

@@ -40,10 +40,11 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
   const month = t("month_names_short")[Number(date.slice(5, 7)) - 1];
   const time = date.slice(-5).trim();
   const title = `${tf(post, "title") ?? ""}...`;
+  const day = date && `${Number(date.slice(8, 10))}.${date.slice(5, 7)}.${date.slice(0, 4)}`;
   return (
     <Pressable
       role="button"
-      aria-label={`${title} ${Number(date.slice(8, 10))}.${date.slice(5, 7)}.${date.slice(0, 4)}, ${time}`}
+      aria-label={day ? `${title} ${day}, ${time}` : title}
       onPress={onPress}
       style={[styles.tile, { width }, getElevationShadowStyle(4, 0.2)]}
     >

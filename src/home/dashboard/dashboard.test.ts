@@ -56,3 +56,8 @@ test("an event of today stays until midnight", () => {
   ];
   expect(upcoming([yesterday, today, span] as Event[])).toEqual([today, span]);
 });
+
+test("an event that doesn't say its day stays", () => {
+  const event = { id: 1, date_label: "" } as Event;
+  expect(upcoming([event])).toEqual([event]);
+});

@@ -44,7 +44,7 @@ function EventTile({ event, width, onPress }: { event: Event; width: number; onP
       image={event.image}
       width={width}
       height={230}
-      label={[title, `${day} ${time}`].filter(Boolean).join(", ")}
+      label={[title, `${day} ${time}`.trim()].filter(Boolean).join(", ")}
       onPress={onPress}
     >
       <Text weight="semibold" numberOfLines={3} style={styles.title}>

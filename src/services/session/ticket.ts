@@ -51,8 +51,8 @@ const onCard = record(
 
 /** The tickets in a reply: an empty list if none is valid, and nothing if the reply is incomplete. */
 export const ticketsIn = from(
-  // Without a ticket, it is false.
-  { jtr_ticket: (sent, faults) => onCard(sent || {}, faults) },
+  // Without a ticket, it is false, which may come as "0".
+  { jtr_ticket: (sent, faults) => onCard(Number(sent) === 0 ? {} : sent, faults) },
   ({ jtr_ticket: { code, data: tickets } }): JTRTickets | undefined => {
     if (!tickets.some(hasNotEnded)) return { qr: "", tickets: [] };
     return code ? { qr: `data:image/svg+xml;base64,${code}`, tickets } : undefined;

@@ -2,7 +2,8 @@
 import type { pictures } from "@assets/pictures";
 import { type ComponentProps, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { anything, list, type Read, record, text } from "@/services/replies";
+import { formatted } from "@/services/formatted";
+import { list, type Read, record, text } from "@/services/replies";
 import { Pressable } from "../button/pressable";
 import { askBeforeOpening, HtmlRenderer } from "../html";
 import { Icon } from "../icon";
@@ -13,7 +14,7 @@ const question = record(
   { header: text },
   {
     /** Paragraphs, and lists of points between them; for `processLists`. */
-    text: anything,
+    text: formatted,
   },
 );
 

@@ -7,5 +7,8 @@ test.each([
   ["words that aren't JSON", "Żółty worek", ["Żółty worek"]],
   ["nothing", "null", []],
 ])("says where waste goes from %s", (_, throw_to, places) => {
-  expect(kind({ id: 1, throw_to }, [])?.throw_to).toEqual(places);
+  expect(kind({ id: 1, throw_to, allowed: throw_to }, [])).toMatchObject({
+    throw_to: places,
+    allowed: places,
+  });
 });

@@ -8,21 +8,10 @@ const textsIn = byKey(text);
 const lines = (sent: unknown, faults: string[]): string[] =>
   sent && typeof sent === "object" ? Object.values(textsIn(sent, faults)) : list(text)(sent, faults);
 
-const parsed = (sent: unknown) => (sent && typeof sent === "string" ? JSON.parse(sent) : sent);
-
-/** A list as JSON. Incomplete rules would be wrong, so if it can't be read, the whole answer fails. */
+/** A list or a single line as JSON, or the line as plain text. */
 function rules(sent: unknown, faults: string[]) {
   try {
-    return lines(parsed(sent), faults);
-  } catch {
-    throw new Error("WASTES_TYPES_NETWORK_FAILED_ERROR");
-  }
-}
-
-/** A list or a single place as JSON, or the place as plain text. */
-function places(sent: unknown, faults: string[]) {
-  try {
-    return lines(parsed(sent), faults);
+    return lines(typeof sent === "string" ? JSON.parse(sent) : sent, faults);
   } catch {
     return lines(sent, faults);
   }
@@ -36,7 +25,7 @@ export const kind = record(
     allowed_title: text,
     disallowed: rules,
     disallowed_title: text,
-    throw_to: places,
+    throw_to: rules,
     throw_to_title: text,
   },
 );
