@@ -70,8 +70,8 @@ export interface Fault {
   body?: object | string;
   /** Delays the answer by so many milliseconds. */
   delay?: number;
-  /** Writes its replies as loosely typed servers do. */
-  loose?: boolean;
+  /** Writes its replies as loosely typed servers do, "with gaps" also without some names, lists and entries. */
+  loose?: "whole" | "with gaps";
   /** Never answers. */
   silent?: boolean;
   /** Handles the request, but loses the answer. */
@@ -81,6 +81,13 @@ export interface Fault {
   /** How many requests are affected; by default all, until the faults are cleared. */
   times?: number;
 }
+
+/**
+ * What requests meet for which no fault is set up: with `LOOSE=1`, all servers type loosely. Only the answer to an
+ * application for a card doesn't change: there, the text "0" means something else than the number.
+ */
+const usualFault = (path: string): Omit<Fault, "path"> | undefined =>
+  process.env.LOOSE && path !== "/api/cards/submit" ? { loose: "whole" } : undefined;
 
 /** The header of an answer that tells its request's place in the journal. */
 export const ENTRY = "x-entry";
@@ -235,7 +242,9 @@ export class City {
   };
 
   private goWrong = async (c: Context, next: Next) => {
-    const fault = this.faults.find(({ path, times }) => c.req.path.startsWith(path) && times !== 0);
+    const fault =
+      this.faults.find(({ path, times }) => c.req.path.startsWith(path) && times !== 0) ??
+      usualFault(c.req.path);
     if (!fault) return next();
     if (fault.times) fault.times -= 1;
     if (fault.silent) return new Promise<Response>(() => {});
@@ -250,7 +259,7 @@ export class City {
       if (fault.loose) c.req.raw.headers.delete("Accept-Encoding");
       await next();
       if (fault.loose && c.res.headers.get("Content-Type")?.startsWith("application/json"))
-        c.res = new Response(JSON.stringify(loosely(await c.res.json())), c.res);
+        c.res = new Response(JSON.stringify(loosely(await c.res.json(), fault.loose === "with gaps")), c.res);
       return;
     }
     const { body = {}, status } = fault;

@@ -28,7 +28,7 @@ const faults: Record<string, Omit<Fault, "path">> = {
   refusing: { status: 400, body: { message: { type: "error", content: "Przerwa techniczna" } } },
   silent: { silent: true },
   "losing answers": { answerLost: true },
-  "loosely typed": { loose: true },
+  "loosely typed": { loose: "with gaps" },
 };
 
 /** A page for trying the app by hand: it shows the requests and sets up faults. */

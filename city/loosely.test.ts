@@ -7,10 +7,10 @@ test("a reply as loosely typed servers write it", () => {
     { id: 2, name: "Dworzec", city: "Morvik", place: [54.6, 18.2], lines: [7] },
   ];
   expect(
-    JSON.parse(JSON.stringify(loosely({ stops, left: [], next: "", more: {}, error: null, to: "" }))),
+    JSON.parse(JSON.stringify(loosely({ stops, left: [], next: "", more: {}, error: null, to: "" }, true))),
   ).toEqual({
     stops: {
-      0: { id: "1", name: 2, code: 2, lines: { 0: "7", 1: "N" }, isNew: false },
+      0: { id: "1", name: 2, code: 2, lines: { 0: "7", 1: "N" }, isNew: "0" },
       1: { id: "2", name: "", city: "Morvik", place: null, lines: "" },
       2: false,
     },
@@ -20,5 +20,5 @@ test("a reply as loosely typed servers write it", () => {
     to: false,
   });
   const page = Array.from({ length: 10 }, (_, id) => ({ id }));
-  expect(loosely(page)).toEqual({ ...page.map(({ id }) => ({ id: `${id}` })), 9: null });
+  expect(loosely(page, true)).toEqual({ ...page.map(({ id }) => ({ id: `${id}` })), 9: null });
 });

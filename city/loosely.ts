@@ -5,16 +5,18 @@ const words = [null, "", false, {}, undefined];
 const PAGE = 10;
 
 /**
- * A reply as loosely typed servers write it: numbers as texts and the other way round, digits without their leading
- * zeros, a list that was filtered as a record by index, and many words for nothing. Of a list's records, every other one
- * comes without its own lists and its name, and there is one of which nothing is left: one more, or the last one of a full
- * page.
+ * A reply as loosely typed servers write it: numbers as texts and the other way round, true and false as 1 and "0", digits
+ * without their leading zeros, a list that was filtered as a record by index, many words for nothing, and in each list of
+ * records one more, of which nothing is left.
+ *
+ * With `gaps`, something is missing too: every other record of a list has neither its own lists nor its name, and the last
+ * one of a full page is the one of which nothing is left.
  */
-export function loosely(reply: unknown) {
+export function loosely(reply: unknown, gaps: boolean) {
   let count = 0;
   const nothing = () => words[count++ % words.length];
   const write = (value: unknown, isWhole = true): unknown => {
-    if (typeof value === "boolean") return value;
+    if (typeof value === "boolean") return value ? 1 : "0";
     if (typeof value === "number") return String(value);
     if (typeof value === "string" && value) {
       const digits = value.replace(/^0+(?=\d+$)/, "");
@@ -24,14 +26,14 @@ export function loosely(reply: unknown) {
     const fields = Object.entries(value || {});
     if (fields.length === 0 || (isList && !isWhole)) return nothing();
     const mayHave = (name: string, field: unknown) =>
-      isList ? Number(name) % 2 === 0 || Array.isArray(field) : isWhole;
+      !gaps || (isList ? Number(name) % 2 === 0 || Array.isArray(field) : isWhole);
     const name = isList || isWhole ? undefined : fields.find(isName)?.[0];
     const written = fields.map(([key, field]) => [
       key,
       key === name ? "" : write(field, mayHave(key, field)),
     ]);
     const isOfRecords = isList && value.every((one) => one && typeof one === "object" && !Array.isArray(one));
-    const last = fields.length - Number(fields.length >= PAGE);
+    const last = fields.length - Number(gaps && fields.length >= PAGE);
     if (isOfRecords) written[last] = [last, last < fields.length ? null : nothing()];
     return Object.fromEntries(written);
   };

@@ -62,13 +62,14 @@ test("a request in the background that fails shows no question", async ({ page, 
 });
 
 test("records without their lists take no screen away", async ({ page, city, open }) => {
-  city.faults.push({ path: "/", loose: true });
+  city.faults.push({ path: "/", loose: "with gaps" });
   await open({ as: "anna@morvik.example", stored: { PIN: "" } });
   await page.waitForFunction(() => window.phone?.open && document.querySelector("[role=heading]"));
   const screens: [route: string, parameters: object, seen: string | RegExp][] = [
     ["Article", { id: 7_101_001, category_id: 7101 }, "Odsłuchaj artykuł"],
     ["Event", { id: 88_000 }, "Muzeum Miasta, Rynek 3"],
     ["AnimalsFAQPrivacyStandalone", {}, "Kto przetwarza dane"],
+    ["AnimalsFAQStandalone", {}, /^Co miesiąc wpłacasz/],
     ["CardsPartner", { partner: { id: 1 } }, "Opis partnera"],
     ["Cards", { mode: "discounts" }, "Restauracja Bursztyn"],
   ];

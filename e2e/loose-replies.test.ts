@@ -20,7 +20,7 @@ for (const as of [undefined, "piotr@morvik.example"])
       open,
     }) => {
       test.slow();
-      city.faults.push({ path: "/", loose: true });
+      city.faults.push({ path: "/", loose: "with gaps" });
       await open({ as, stored: { PIN: "" } });
       await page.waitForFunction(() => window.phone?.open && document.querySelector("[role=heading]"));
       const routes = (await page.evaluate(() => window.phone?.routes ?? [])) as RouteName[];
@@ -50,7 +50,7 @@ for (const [at, cell, path] of [
   ["/?open=Cards&mode=list", undefined, "/api/partners/listex"],
 ] as const)
   test(`an entry that can't be read doesn't end a list: ${path}`, async ({ page, city, open }) => {
-    city.faults.push({ path: "/", loose: true });
+    city.faults.push({ path: "/", loose: "with gaps" });
     await open({ at });
     if (cell) await page.getByRole("button", { name: cell, exact: true }).last().click();
     let moves = 0;

@@ -168,7 +168,7 @@ test("signed in, the menu shows the resident's name, stays open behind the setti
   await expect(page.getByRole("link", { name: "Zaloguj się" })).toBeVisible();
   expect(city.received("/api/logout")).toHaveLength(1);
   // The token that the phone had is no longer valid.
-  expect(await person()).toEqual({ session_status: "-1" });
+  expect(await person()).not.toHaveProperty("person");
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
