@@ -1,6 +1,16 @@
 import { Hono } from "hono";
 import { html } from "hono/html";
-import type { City, Fault } from "./city";
+import type { Parking } from "./parking";
+import type { People } from "./people";
+import type { Entry, Fault } from "./requests";
+
+interface City {
+  people: People;
+  parking: Parking;
+  journal: Entry[];
+  mistakes: string[];
+  faults: Fault[];
+}
 
 const page = (title: string, body: unknown) => html`<!doctype html>
   <html lang="en">

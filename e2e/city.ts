@@ -1,5 +1,6 @@
 import { test as base, type Locator, type Page, type Request } from "@playwright/test";
-import { City, ENTRY, type Entry } from "../city/city";
+import { City, ENTRY } from "../city/city";
+import type { Entry } from "../city/requests";
 import { shift, shiftClock } from "./clock";
 
 interface Fixtures {

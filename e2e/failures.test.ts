@@ -1,4 +1,4 @@
-import type { Fault } from "../city/city";
+import type { Fault } from "../city/requests";
 import { expect, leaveFor, press, settled, test } from "./city";
 
 const path = "/api/contents/startup_ex";

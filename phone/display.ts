@@ -2,17 +2,7 @@ import { existsSync } from "node:fs";
 import type { LatLng, Region } from "@/platform/map";
 import { Nesting } from "./nesting";
 import { heard, nameOf } from "./reader";
-
-/** One of the phone's own views. */
-export interface View {
-  tag: number;
-  name: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each kind of view has its own
-  props: Record<string, any>;
-  /** The renderer's handle of the view, for events. */
-  handle: unknown;
-  children: View[];
-}
+import type { View } from "./view";
 
 type Tell = (...numbers: number[]) => void;
 type EventHandler = (handle: unknown, type: string, payload: object) => void;

@@ -1,4 +1,4 @@
-import type { View } from "./display";
+import type { View } from "./view";
 
 const LISTENERS = /^on(Pointer|Click|MoveShould|StartShould|Responder|ShouldBlock|Touch)/;
 

@@ -2,10 +2,11 @@ import type { CommonRecord } from "@/common";
 import type { Destination, RouteName } from "@/services/routes";
 import type { City } from "../city/city";
 import { Clock } from "./clock";
-import { Display, type View } from "./display";
+import { Display } from "./display";
 import { readable, runApp } from "./engine";
 import { natives } from "./natives";
 import { nameOf } from "./reader";
+import type { View } from "./view";
 
 export interface Owner {
   /** The e-mail address of the resident who is signed in. */

@@ -1,4 +1,4 @@
-import type { View } from "./display";
+import type { View } from "./view";
 
 const isHidden = ({ props }: View) =>
   props.importantForAccessibility === "no-hide-descendants" || props.display === "none";

@@ -1,8 +1,7 @@
 import { Hono } from "hono";
 import type { RegisterAccount } from "../data/schools";
 import { weekdayOf } from "./changes";
-import type { Register } from "./index";
-import { day, ids, taughtOn, to } from "./school";
+import { type AccountOf, day, ids, taughtOn, to } from "./school";
 
 const [ABSENT, LATE, EXCUSED, RELEASED] = [1, 2, 3, 4] as const;
 const types = [
@@ -62,7 +61,7 @@ function earlier(account: RegisterAccount): Justification[] {
 }
 
 /** Absences and their justifications. */
-export function attendance(register: Register) {
+export function attendance(accountOf: AccountOf) {
   const api = new Hono();
   /** By pupil, so that all accounts of a family see the same. */
   const justifications = new Map<number, Justification[]>();
@@ -74,7 +73,7 @@ export function attendance(register: Register) {
 
   api.get("/Attendances/Types", (c) => c.json({ Types: types }));
   api.get("/Attendances", (c) => {
-    const account = register.of(c);
+    const account = accountOf(c);
     const accepted = of(account).filter((one) => statusOf(one) === "accept");
     const isExcused = (day: string, lesson: number) =>
       accepted.some(({ date, lessons }) => date === day && lessons.includes(lesson));
@@ -90,7 +89,7 @@ export function attendance(register: Register) {
   });
 
   api.get("/Justifications", (c) => {
-    const data = of(register.of(c)).map((one) => ({
+    const data = of(accountOf(c)).map((one) => ({
       dateFrom: one.date,
       dateTo: one.date,
       lessons: one.lessons.map((number) => ({ number })),
@@ -100,7 +99,7 @@ export function attendance(register: Register) {
     return c.json({ data });
   });
   api.post("/Justifications", async (c) => {
-    const account = register.of(c);
+    const account = accountOf(c);
     const { messageFromParent: text, lessons, dateFrom: date, dateTo, sendNotify } = await c.req.json();
     if (!lessons?.length || date !== dateTo || sendNotify !== false || text?.trim().length < 20)
       throw new Error("That is no justification");

@@ -2,8 +2,7 @@ import { Hono } from "hono";
 import { DateTime } from "luxon";
 import type { SchoolData } from "../data/schools";
 import { changesOf } from "./changes";
-import type { Register } from "./index";
-import { day, ids, lessonHours, moment, teacherOf, to } from "./school";
+import { type AccountOf, day, ids, lessonHours, moment, teacherOf, to } from "./school";
 
 type Entry = { Id: number } & ({ Date: string } | { DateFrom: string; DateTo: string });
 
@@ -119,14 +118,14 @@ const daysOf = (entry: Entry): [from: string, to: string] =>
   "Date" in entry ? [entry.Date, entry.Date] : [entry.DateFrom, entry.DateTo];
 
 /** The school calendar by month. A month only lists ids; each entry is requested separately. */
-export function calendar(register: Register) {
+export function calendar(accountOf: AccountOf) {
   const api = new Hono();
   api.get("/Calendars", (c) => {
-    register.of(c);
+    accountOf(c);
     return c.json({ Calendars: [to(1)] });
   });
   api.get("/Calendars/1", (c) => {
-    const { school } = register.of(c);
+    const { school } = accountOf(c);
     const { year, month } = c.req.query();
     const asked = DateTime.local(Number(year), Number(month)).toFormat("yyyy-MM");
     const Calendar = Object.entries(lists).map(([list, { entries }]) => [
@@ -139,7 +138,7 @@ export function calendar(register: Register) {
   });
   for (const [list, { name, entries }] of Object.entries(lists))
     api.get(`/${list}/:id{\\d+}`, (c) => {
-      const entry = entries(register.of(c).school).find(({ Id }) => Id === Number(c.req.param("id")));
+      const entry = entries(accountOf(c).school).find(({ Id }) => Id === Number(c.req.param("id")));
       return c.json({ [name]: entry });
     });
   return api;

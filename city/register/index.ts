@@ -9,7 +9,7 @@ import { calendar } from "./calendar";
 import { Mail } from "./mail";
 import { records } from "./records";
 import { schedule } from "./schedule";
-import { school } from "./school";
+import { type AccountOf, school } from "./school";
 
 const kinds: Record<number, string> = { 4: "nauczyciel", 5: "rodzic", 8: "uczeń" };
 const secret = () => randomBytes(12).toString("hex");
@@ -51,8 +51,7 @@ export class Register {
     if (refreshTokensToo) this.refreshTokens.clear();
   }
 
-  /** The account of a request. */
-  of = (c: Context): RegisterAccount => {
+  private readonly accountOf: AccountOf = (c) => {
     const grant = this.granted.get(c.req.header("Authorization")?.replace("Bearer ", "") ?? "");
     if (grant && !grant.isExpired) return grant.account;
     const body = { Status: "Error", ...(grant ? { Code: "TokenIsExpired" } : { MessagePL: "Brak dostępu" }) };
@@ -87,12 +86,12 @@ export class Register {
       this.codes.set(code, this.accounts.find(({ Id }) => String(Id) === account) as RegisterAccount);
       return c.redirect(`${redirect_uri}?${new URLSearchParams({ code, state })}`);
     });
-    server.route("/2.0", school(this));
-    server.route("/2.0", records(this));
-    server.route("/2.0", attendance(this));
-    server.route("/2.0", schedule(this));
-    server.route("/2.0", calendar(this));
-    server.route("/2.0", this.mail.routes(this));
+    server.route("/2.0", school(this.accountOf));
+    server.route("/2.0", records(this.accountOf));
+    server.route("/2.0", attendance(this.accountOf));
+    server.route("/2.0", schedule(this.accountOf));
+    server.route("/2.0", calendar(this.accountOf));
+    server.route("/2.0", this.mail.routes(this.accountOf));
     server.get("/icons/:type", serveStatic({ path: "public/pictures/drawable-mdpi/common_attachment.png" }));
     server.get("/files/:name", (c) => c.text(`To jest plik „${c.req.param("name")}”.`));
     return server;

@@ -2,8 +2,7 @@ import { type Context, Hono } from "hono";
 import { DateTime } from "luxon";
 import { type Letter, labels, OFFICE, received, sent, trashed } from "../data/letters";
 import type { RegisterAccount, SchoolData } from "../data/schools";
-import type { Register } from "./index";
-import { ids, teachersOf } from "./school";
+import { type AccountOf, ids, teachersOf } from "./school";
 
 interface Message {
   Id: number;
@@ -89,9 +88,9 @@ export class Mail {
     return box;
   }
 
-  routes(register: Register) {
+  routes(accountOf: AccountOf) {
     const api = new Hono();
-    const boxOf = (c: Context) => this.of(register.of(c), new URL(c.req.url).origin);
+    const boxOf = (c: Context) => this.of(accountOf(c), new URL(c.req.url).origin);
     const found = (c: Context) => boxOf(c).find(({ Id }) => String(Id) === c.req.param("id"));
     const unknown = (c: Context) => refused(c, "Nie ma takiej wiadomości", 404);
 
@@ -104,14 +103,14 @@ export class Mail {
       return c.json({ Messages: folder.slice(from, from + Number(limit)) });
     });
     api.get("/Messages/Unread", (c) => {
-      const { Id } = register.of(c);
+      const { Id } = accountOf(c);
       const isUnread = ({ inTrash, ReadDates }: Message) =>
         !inTrash && ReadDates.some(({ ReceiverId, ReadDate }) => ReceiverId === Id && !ReadDate);
       return c.json({ UnreadMessages: boxOf(c).filter(isUnread).length });
     });
-    api.get("/Messages/Label", (c) => c.json({ Labels: register.of(c) && labels }));
+    api.get("/Messages/Label", (c) => c.json({ Labels: accountOf(c) && labels }));
     api.get("/Messages/ReceiversGroup", (c) => {
-      const groups = groupsOf(register.of(c).school);
+      const groups = groupsOf(accountOf(c).school);
       const url = new URL(c.req.url);
       return c.json({
         ReceiversGroup: groups.map(({ Label }, place) => ({
@@ -121,10 +120,10 @@ export class Mail {
       });
     });
     api.get("/Messages/ReceiversGroup/:place", (c) =>
-      c.json({ ReceiversGroup: [groupsOf(register.of(c).school)[Number(c.req.param("place"))]] }),
+      c.json({ ReceiversGroup: [groupsOf(accountOf(c).school)[Number(c.req.param("place"))]] }),
     );
     api.get("/Messages/Attachments/:name", (c) => {
-      register.of(c);
+      accountOf(c);
       const name = encodeURIComponent(c.req.param("name"));
       return c.json({ DownloadUrl: `${new URL(c.req.url).origin}/register/files/${name}` });
     });
@@ -132,7 +131,7 @@ export class Mail {
       const message = found(c);
       if (!message) return unknown(c);
       for (const date of message.ReadDates)
-        if (date.ReceiverId === register.of(c).Id) date.ReadDate ||= Math.floor(Date.now() / 1000);
+        if (date.ReceiverId === accountOf(c).Id) date.ReadDate ||= Math.floor(Date.now() / 1000);
       // Its files are known from the list.
       return c.json({ Message: { ...message, MessageFiles: undefined } });
     });
@@ -145,7 +144,7 @@ export class Mail {
       return c.json({ Message: message });
     });
     api.post("/Messages", async (c) => {
-      const { Id } = register.of(c);
+      const { Id } = accountOf(c);
       const { subject, body, receivers, originalMessageId } = await c.req.json();
       const answered = boxOf(c).find((message) => message.Id === originalMessageId);
       const to = answered ? (answered.inSended ? answered.Receiver : [answered.Sender]) : ofIds(receivers);

@@ -1,7 +1,6 @@
 import { Hono } from "hono";
 import type { RegisterAccount, SchoolData } from "../data/schools";
-import type { Register } from "./index";
-import { day, ids, moment, teacherOf, to } from "./school";
+import { type AccountOf, day, ids, moment, teacherOf, to } from "./school";
 
 /** The second semester began two months ago, whatever the month: there is something to see in both. */
 const semesterOf = (ahead: number) => (ahead > -60 ? 2 : 1);
@@ -166,8 +165,8 @@ const answers: Record<string, (account: RegisterAccount) => object> = {
   }),
 };
 
-export function records(register: Register) {
+export function records(accountOf: AccountOf) {
   const api = new Hono();
-  for (const [path, answer] of Object.entries(answers)) api.get(path, (c) => c.json(answer(register.of(c))));
+  for (const [path, answer] of Object.entries(answers)) api.get(path, (c) => c.json(answer(accountOf(c))));
   return api;
 }

@@ -2,8 +2,7 @@ import { Hono } from "hono";
 import { DateTime } from "luxon";
 import type { RegisterAccount, SchoolData } from "../data/schools";
 import { changesOf, weekdayOf } from "./changes";
-import type { Register } from "./index";
-import { day, ids, moment, taughtOn, teacherOf, to } from "./school";
+import { type AccountOf, day, ids, moment, taughtOn, teacherOf, to } from "./school";
 
 /** The lessons of a week with all changes: for each day a list by lesson number. */
 function timetable(school: SchoolData, weekStart = "") {
@@ -84,18 +83,18 @@ const tasks = (school: SchoolData, lessons: typeof planned) =>
   }));
 
 /** Lessons with all changes, their topics and homework. */
-export function schedule(register: Register) {
+export function schedule(accountOf: AccountOf) {
   const api = new Hono();
   api.get("/Timetables", (c) =>
-    c.json({ Timetable: timetable(register.of(c).school, c.req.query("weekStart")) }),
+    c.json({ Timetable: timetable(accountOf(c).school, c.req.query("weekStart")) }),
   );
-  api.get("/HomeWorkAssignments", (c) => c.json({ HomeWorkAssignments: homework(register.of(c)) }));
+  api.get("/HomeWorkAssignments", (c) => c.json({ HomeWorkAssignments: homework(accountOf(c)) }));
   api.get("/HomeWorkAssignments/Attachments/1", (c) => {
-    register.of(c);
+    accountOf(c);
     const DownloadUrl = `${new URL(c.req.url).origin}/viewer?url=${encodeURIComponent(WORKSHEET)}`;
     return c.json({ DownloadUrl });
   });
-  api.get("/PlannedLessons", (c) => c.json({ PlannedLessons: tasks(register.of(c).school, planned) }));
-  api.get("/Realizations", (c) => c.json({ Realizations: tasks(register.of(c).school, held) }));
+  api.get("/PlannedLessons", (c) => c.json({ PlannedLessons: tasks(accountOf(c).school, planned) }));
+  api.get("/Realizations", (c) => c.json({ Realizations: tasks(accountOf(c).school, held) }));
   return api;
 }

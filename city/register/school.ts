@@ -1,7 +1,9 @@
 import { type Context, Hono } from "hono";
 import { DateTime } from "luxon";
-import type { SchoolData, Taught } from "../data/schools";
-import type { Register } from "./index";
+import type { RegisterAccount, SchoolData, Taught } from "../data/schools";
+
+/** The account of a request. */
+export type AccountOf = (c: Context) => RegisterAccount;
 
 export const day = (ahead: number) => DateTime.now().plus({ days: ahead }).toFormat("yyyy-MM-dd");
 export const moment = (ahead: number) => `${day(ahead)} 10:15:00`;
@@ -146,16 +148,16 @@ const answers: Record<string, (school: SchoolData) => object> = {
   "/ClassFreeDays/Types": () => ({ Types: names(["wycieczka", "wyjście do teatru"]) }),
 };
 
-export function school(register: Register) {
+export function school(accountOf: AccountOf) {
   const api = new Hono();
   api.get("/Me", (c: Context) => {
-    const { Id, UserId, GroupId, holder, pupil } = register.of(c);
+    const { Id, UserId, GroupId, holder, pupil } = accountOf(c);
     const named = ([FirstName, LastName]: [string, string]) => ({ FirstName, LastName });
     return c.json({
       Me: { Account: { Id, UserId, GroupId, ...named(holder) }, ...(pupil && { User: named(pupil) }) },
     });
   });
   for (const [path, answer] of Object.entries(answers))
-    api.get(path, (c) => c.json(answer(register.of(c).school)));
+    api.get(path, (c) => c.json(answer(accountOf(c).school)));
   return api;
 }

@@ -23,7 +23,7 @@ export default screen("Children", () => {
       <SignedIn login={{ extraBottomSpace: true }}>
         <Pages>
           <ChildList onPage={(child, name) => setPage({ child, name })} />
-          {page && <KindergartenPage {...page} onClose={close} />}
+          {page && <KindergartenPage {...page} />}
         </Pages>
       </SignedIn>
     </ScreenLayout>

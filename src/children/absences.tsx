@@ -12,7 +12,7 @@ import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { type Absences, canChange, isAbsent, type Wishes } from "./absence-days";
 import { report, useAbsences } from "./absences-store";
-import type { PageProps } from "./pages";
+import type { PageProps } from "./child";
 
 /** The days on which a child is absent. The parent marks days, and then sends all of them together. */
 export function KindergardenAbsences({ child }: PageProps) {

@@ -38,5 +38,10 @@ export const pageIcons = {
 
 export type PageName = keyof typeof pageIcons;
 
+/** What each of them takes. */
+export interface PageProps {
+  child: Pick<KindergartenChild, "id">;
+}
+
 export const pagesOf = ({ external_account }: { external_account?: boolean }): PageName[] =>
   external_account ? ["absences", "payments"] : ["absences", "permissions", "payments"];

@@ -1,15 +1,9 @@
 import type { ComponentType } from "react";
-import type { Id } from "@/services/values";
 import { FocusedPage } from "@/ui/screen/focus";
 import { KindergardenAbsences } from "./absences";
-import type { PageName } from "./child";
+import type { PageName, PageProps } from "./child";
 import { KindergardenPayments } from "./payments";
 import { KindergardenPermissions } from "./permissions";
-
-export interface PageProps {
-  child: { id: Id };
-  onClose: () => void;
-}
 
 const pages: Record<PageName, ComponentType<PageProps>> = {
   absences: KindergardenAbsences,

@@ -14,7 +14,7 @@ import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { type Attendance, attendanceOn } from "./attendance";
-import type { PageProps } from "./pages";
+import type { PageProps } from "./child";
 import { useEvents } from "./queries";
 
 const monthOf = (day: string) => day.slice(0, 7);

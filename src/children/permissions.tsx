@@ -12,7 +12,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import type { PageProps } from "./pages";
+import type { PageProps } from "./child";
 import type { PickupPermission } from "./permission";
 import { PermissionForm } from "./permission-form";
 import { PersonRow } from "./person-row";

@@ -8,6 +8,7 @@
  *     opening(stopWithDepartures(id), (stop, views) => [...views, { kind: "stop", stop, isBalloon: false }]);
  */
 
+export { clockTime, getTimeFromMinutesFiltered, minutesNow } from "./clock";
 export { useFavourites } from "./favourites";
 export { ForwardButton } from "./forward-button";
 export { LineList } from "./lines/line-list";
@@ -20,13 +21,7 @@ export { AmenitySigns, LineBadge, StopSign } from "./signs";
 export { StopBoard } from "./stop/stop-board";
 export { StopSheet } from "./stop/stop-sheet";
 export { StopSwitch } from "./stop/stop-switch";
-export {
-  clockTime,
-  getDeparturesOfStop,
-  getTimeFromMinutesFiltered,
-  minutesNow,
-  type StopDeparture,
-} from "./timetable";
+export { getDeparturesOfStop, type StopDeparture } from "./timetable";
 export { arrivalAt, type Call, placeOf, splitWay } from "./trip";
 export { TripHeader } from "./trip-panel/trip-header";
 export { TripPanel } from "./trip-panel/trip-panel";

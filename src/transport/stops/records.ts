@@ -16,7 +16,7 @@ import { row } from "@/services/row";
 import type { Id } from "@/services/values";
 import { today } from "@/ui/calendar";
 import type { LatLng } from "@/ui/map";
-import { DAY, getMinutes, minutesNow } from "./timetable";
+import { DAY, getMinutes, minutesNow } from "./clock";
 
 /** The records of the transport server. Times are HH:MM:SS, and go on past 24:00 after midnight. */
 

@@ -1,12 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { clockTime, getMinutes, getTimeFromMinutesFiltered } from "./clock";
 import type { Stop } from "./records";
 import {
-  clockTime,
   destinationsOfStop,
   filterStopName,
   getDeparturesOfStop,
-  getMinutes,
-  getTimeFromMinutesFiltered,
   prepareRouteScheduleByHours,
 } from "./timetable";
 

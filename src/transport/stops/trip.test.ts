@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { getTimeFromMinutesFiltered } from "./clock";
 import type { RouteWithTrips, Trip } from "./records";
-import { getTimeFromMinutesFiltered } from "./timetable";
 import { arrivalAt, callsOf, nextStopOf, onLaterDay, splitWay, stopInTrip } from "./trip";
 import { stopsBehind } from "./trip-panel/departures";
 

@@ -1,7 +1,7 @@
 import { isSameId } from "@/services/values";
 import type { LatLng } from "@/ui/map";
+import { DAY, getMinutes, midnightOf, minutesNow } from "./clock";
 import { type Id, idsIn, type RouteStop, type RouteWithTrips, type Trip } from "./records";
-import { DAY, getMinutes, midnightOf, minutesNow } from "./timetable";
 
 /** One stop of a trip, with its time. */
 export interface Call {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { useIsHeld } from "../balloon";
 import { useIsResting } from "../form/resting";
@@ -6,17 +6,8 @@ import { Icon } from "../icon";
 import { useAppLocked } from "../screen/stack-cover";
 import { useIsInFront } from "../screen/use-screen";
 import { Text } from "../text";
-import { DropdownList } from "./list";
+import { DropdownList, type Entries } from "./list";
 import type { Box } from "./place";
-
-export interface Entries<Entry> {
-  entries: readonly Entry[];
-  /** The text of an entry. The open list also gives its position, the closed field doesn't. */
-  textOf: (entry: Entry, place?: number) => string;
-  iconOf?: (entry: Entry) => ReactNode;
-  /** Shown in the field. It changes only when the caller changes it. */
-  chosen?: Entry;
-}
 
 interface Props<Entry> extends Entries<Entry> {
   /** Shown while nothing is chosen, and the field's name for screen readers. */

@@ -7,10 +7,18 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { noticesPresses } from "../button/double-tap";
 import { Icon } from "../icon";
 import { Text } from "../text";
-import type { Entries } from "./index";
 import { type Box, placeFor } from "./place";
 
 const ROW = 48;
+
+export interface Entries<Entry> {
+  entries: readonly Entry[];
+  /** The text of an entry. The open list also gives its position, the closed field doesn't. */
+  textOf: (entry: Entry, place?: number) => string;
+  iconOf?: (entry: Entry) => ReactNode;
+  /** Shown in the field. It changes only when the caller changes it. */
+  chosen?: Entry;
+}
 
 interface Props<Entry> extends Entries<Entry> {
   /** Where the closed field is, in the window. */

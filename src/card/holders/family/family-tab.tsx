@@ -10,10 +10,10 @@ import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
 import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { shownState } from "./card";
-import type { FamilyMember } from "./member";
+import type { FamilyMember, MemberPart } from "./member";
 import { MemberList, NobodyYet } from "./member-list";
 import { MemberPage } from "./member-page";
-import { type MemberPart, PartPage, WithMember } from "./member-pages";
+import { PartPage, WithMember } from "./member-pages";
 import { markFamilyOutdated, useFamily } from "./queries";
 
 interface Page {

@@ -4,8 +4,7 @@ import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
 import { cancelLabel } from "./card";
 import { useChanges } from "./changes";
-import type { FamilyMember } from "./member";
-import type { MemberPart } from "./member-pages";
+import type { FamilyMember, MemberPart } from "./member";
 import { renewFamily, useChangeMember } from "./queries";
 
 interface Props {

@@ -13,9 +13,8 @@ import { Text } from "@/ui/text";
 import { ENDED, ISSUED, isRenewalOffered, shownState } from "./card";
 import { CardStatus } from "./card-status";
 import { Fact } from "./fact";
-import type { FamilyMember } from "./member";
+import type { FamilyMember, MemberPart } from "./member";
 import { MemberActions } from "./member-actions";
-import type { MemberPart } from "./member-pages";
 import { MemberSections } from "./sections";
 
 interface Props {

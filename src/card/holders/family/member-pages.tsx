@@ -1,16 +1,13 @@
 import { type ReactNode, Suspense } from "react";
-import { KindergartenPage, type PageName } from "@/children";
+import { KindergartenPage } from "@/children";
 import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { Busy } from "@/ui/answer/busy";
 import { useBack } from "@/ui/screen/use-screen";
 import { ChildAccount } from "./child-account";
-import type { FamilyMember } from "./member";
+import type { FamilyMember, MemberPart } from "./member";
 import { MemberSkeleton } from "./member-page";
 import { useMember } from "./queries";
-
-/** The pages that open from a member's own page. */
-export type MemberPart = PageName | "account";
 
 interface Props {
   id: Id;
@@ -39,7 +36,7 @@ export function PartPage({ part, member, onClose }: PartProps) {
   if (part === "account") return <ChildAccount member={member} onClose={onClose} />;
   return (
     <Suspense fallback={<Busy />}>
-      <KindergartenPage name={part} child={member} onClose={onClose} />
+      <KindergartenPage name={part} child={member} />
     </Suspense>
   );
 }

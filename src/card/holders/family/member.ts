@@ -1,3 +1,4 @@
+import type { PageName } from "@/children";
 import { consents } from "@/services/consents";
 import { flag, from, id, list, maybe, number, type Read, record, text } from "@/services/replies";
 import { personFields } from "@/services/session";
@@ -61,3 +62,6 @@ export interface FamilyMember extends Read<typeof member> {}
 export const ownRecord = from(record({ person_id: id }, fields), (person): FamilyMember => {
   return named({ ...person, id: person.person_id });
 });
+
+/** The pages that open from a member's own page. */
+export type MemberPart = PageName | "account";

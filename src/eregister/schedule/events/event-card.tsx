@@ -7,14 +7,8 @@ import { Text } from "@/ui/text";
 import { classTitle, Fact, fullName, hoursOf, useSchoolList } from "../../pupil";
 import { TimeBadge } from "../time-badge";
 import type { Event, Kind } from "./calendar";
-import { between, clock, type DayEvent, lessonsOf } from "./events";
+import { between, clock, type DayEvent, type EventProps, lessonsOf } from "./events";
 import { TestDetails } from "./test-details";
-
-export interface EventProps {
-  event: Event;
-  /** Translates a text of the school. */
-  translated: (text: string) => string;
-}
 
 const red = { backgroundColor: "rgba(97, 66, 71, .5)", borderColor: "#FF3434" };
 const blue = { backgroundColor: "rgba(23, 63, 108, .5)", borderColor: "#50A2FF" };

@@ -11,6 +11,13 @@ export interface DayEvent {
   time?: string;
 }
 
+/** What the card of an event takes. */
+export interface EventProps {
+  event: Event;
+  /** Translates a text of the school. */
+  translated: (text: string) => string;
+}
+
 /** The order of events at the same time. */
 const kinds: Kind[] = [
   "SchoolFreeDays",

@@ -7,8 +7,7 @@ import { Text } from "@/ui/text";
 import { Fact, fullName } from "../../pupil";
 import { PageButton } from "../link-button";
 import { TimeBadge } from "../time-badge";
-import type { EventProps } from "./event-card";
-import { between } from "./events";
+import { between, type EventProps } from "./events";
 
 /** A test or another entry of a teacher. Unfolded, it shows the details. */
 export function TestDetails({ event, translated }: EventProps) {

@@ -4,9 +4,10 @@ import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import { clockTime } from "../clock";
 import type { Id, Stop } from "../records";
 import { AmenitySigns, LineBadge } from "../signs";
-import { clockTime, getDeparturesOfStop, type StopDeparture } from "../timetable";
+import { getDeparturesOfStop, type StopDeparture } from "../timetable";
 import { useOpenTrip } from "../use-open-trip";
 import type { Scroller } from "./scroller";
 

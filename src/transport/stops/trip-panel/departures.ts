@@ -1,6 +1,6 @@
 import { isSameId } from "@/services/values";
+import { getMinutes, midnightOf, minutesNow } from "../clock";
 import type { Id, RouteStop, RouteWithTrips, Trip } from "../records";
-import { getMinutes, midnightOf, minutesNow } from "../timetable";
 import { type Call, isInGroup } from "../trip";
 
 /** A delay of more than so many seconds counts as late. */

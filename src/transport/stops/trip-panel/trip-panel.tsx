@@ -10,7 +10,7 @@ import { Sheet, type SheetHandle } from "@/ui/sheet";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
-import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
+import { getTimeFromMinutesFiltered, minutesNow } from "../clock";
 import { useTrip } from "../use-trip";
 import { useViews } from "../use-views";
 import { last, type ViewOf } from "../views";

@@ -5,9 +5,10 @@ import { marked } from "@/ui/button/marked";
 import { Pressable } from "@/ui/button/pressable";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import { getTimeFromMinutesFiltered, minutesNow } from "../clock";
 import type { Id } from "../records";
 import { OnRequest } from "../signs";
-import { filterStopName, getTimeFromMinutesFiltered, isOnRequest, minutesNow } from "../timetable";
+import { filterStopName, isOnRequest } from "../timetable";
 import type { Call } from "../trip";
 import { useOpenStop } from "../use-open-stop";
 
