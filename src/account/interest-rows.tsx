@@ -2,6 +2,7 @@ import { getInterests } from "@/common";
 import { useLang } from "@/services/context";
 import { SwitchRow } from "@/ui/form/switch-row";
 import { Icon } from "@/ui/icon";
+import { positionOf } from "@/ui/list/grouped";
 
 interface Props {
   isChosen: (id: string) => boolean;
@@ -15,7 +16,7 @@ export function InterestRows({ isChosen, onToggle }: Props) {
   return rows.map(([id, , , picture], index) => (
     <SwitchRow
       key={id}
-      mode={index === 0 ? "up" : index === rows.length - 1 ? "down" : "middle"}
+      mode={positionOf(index, rows.length)}
       icon={<Icon picture={picture} style={{ width: 28, height: 28 }} />}
       text={t.text(`interests.${id}`)}
       checked={isChosen(id)}

@@ -11,6 +11,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { RadioRow } from "@/ui/form/radio-row";
 import { SwitchRow } from "@/ui/form/switch-row";
 import { Icon } from "@/ui/icon";
+import { positionOf } from "@/ui/list/grouped";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -101,8 +102,6 @@ export function QueueStep({ form }: StepProps) {
     else if (held(queues, form.values.queue)) form.go("matter");
     else setAlert({ alert: t.text("RESERVATION_CATEGORY_ERROR", "alerts") });
   };
-  const placeOf = (index: number, count: number) =>
-    count === 1 ? "only" : index === 0 ? "up" : index === count - 1 ? "down" : "middle";
   return (
     <StepPage title={t.text("select_queue")} onBack={form.back} onNext={goOn}>
       <Awaited answer={queues} waiting={<Waiting />}>
@@ -114,7 +113,7 @@ export function QueueStep({ form }: StepProps) {
                 showSelectedByRow
                 checked={queue.id === form.values.queue?.id}
                 text={queue.title}
-                mode={placeOf(index, entries.length)}
+                mode={positionOf(index, entries.length)}
                 icon={<Icon picture={icons[queue.id] ?? "reservation/bride"} style={styles.icon} />}
                 onChange={() => form.set({ queue })}
               />

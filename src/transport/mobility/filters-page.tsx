@@ -7,6 +7,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { SwitchRow } from "@/ui/form/switch-row";
 import { Toggle } from "@/ui/form/toggle";
 import { CachedSvgImage, Icon } from "@/ui/icon";
+import { positionOf } from "@/ui/list/grouped";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import type { Filters as AllFilters, FilterItem } from "./filters";
@@ -53,12 +54,12 @@ export function Filters({ filters, onToggle, onClear, onApply }: Props) {
       <Separator />
       <Text kind="heading">{t.text("operator")}</Text>
       <View>
-        {filters.operatorFilters.map((item, i, { length }) => {
+        {filters.operatorFilters.map((item, index, { length }) => {
           const picture = getMarkerImage(item.name);
           return (
             <SwitchRow
               key={item.name}
-              mode={length === 1 ? "only" : i === 0 ? "up" : i === length - 1 ? "down" : "middle"}
+              mode={positionOf(index, length)}
               text={item.title ?? ""}
               icon={picture && <CachedSvgImage pngSource={picture} style={styles.operator} />}
               checked={item.selected}

@@ -37,7 +37,7 @@ export function KindStep({ form }: StepProps) {
         ))}
       </View>
       {kind && isChild(form.values) && (
-        <RadioRow mode="single" value={1} selectedValue={1} text={t.text("add_child_to_acc")} />
+        <RadioRow mode="only" value={1} selectedValue={1} text={t.text("add_child_to_acc")} />
       )}
       {kind && !isChild(form.values) && (
         <View role="radiogroup">
