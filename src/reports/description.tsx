@@ -3,6 +3,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
+import { Fact } from "@/ui/fact";
 import { Icon } from "@/ui/icon";
 import { MapInPage } from "@/ui/map/map-in-page";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -88,12 +89,7 @@ function Item({ icon, label, text, children }: ItemProps) {
   return (
     <View style={styles.item}>
       <Icon picture={icon} style={styles.icon} />
-      <View style={styles.grow}>
-        <Text kind="small" colour="blueLight">
-          {label}
-        </Text>
-        <Text kind="body">{text}</Text>
-      </View>
+      <Fact label={label} value={text} style={styles.grow} />
       {children}
     </View>
   );

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { deliver, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
@@ -9,6 +8,7 @@ import { useIsSignedIn } from "@/services/session";
 import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
+import { Fact } from "@/ui/fact";
 import { MapInPage } from "@/ui/map/map-in-page";
 import { Thumbnails } from "@/ui/picture/thumbnails";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -20,6 +20,7 @@ import { sayLocationIsOff } from "./say-location-is-off";
 
 /** A proposal with its details, and the button to vote for it. */
 export function ProposalView({ id }: { id: Id }) {
+  const { t } = useLang("trees");
   const isSignedIn = useIsSignedIn();
   const { name } = useScreen();
   return (
@@ -27,12 +28,12 @@ export function ProposalView({ id }: { id: Id }) {
       {(proposal) => (
         <View style={[styles.page, LayoutStyles.get().fieldsContainer]}>
           <View style={styles.row}>
-            <Fact label="number" value={proposal.id} />
-            <Fact label="date" value={proposal.date} />
-            <Fact label="votes" value={proposal.total_votes} />
+            <Fact label={`${t.text("number")}:`} value={proposal.id} />
+            <Fact label={`${t.text("date")}:`} value={proposal.date} />
+            <Fact label={`${t.text("votes")}:`} value={proposal.total_votes} />
           </View>
-          <Fact label="descr_hint" value={proposal.text} />
-          <Fact label="address" value={proposal.address} />
+          <Fact label={`${t.text("descr_hint")}:`} value={proposal.text} />
+          <Fact label={`${t.text("address")}:`} value={proposal.address} />
           {isSignedIn && <Vote proposal={proposal} />}
           <MapInPage
             place={placeOf(proposal)}
@@ -44,16 +45,6 @@ export function ProposalView({ id }: { id: Id }) {
         </View>
       )}
     </Awaited>
-  );
-}
-
-function Fact({ label, value }: { label: TextKey<"trees">; value?: Id }) {
-  const { t } = useLang("trees");
-  return (
-    <View style={styles.fact}>
-      <Text kind="small" colour="blueLight">{`${t.text(label)}:`}</Text>
-      <Text kind="body">{value}</Text>
-    </View>
   );
 }
 
@@ -96,5 +87,4 @@ function Vote({ proposal }: { proposal: Proposal }) {
 const styles = StyleSheet.create({
   page: { gap: 16, paddingVertical: 20 },
   row: { flexDirection: "row", flexWrap: "wrap", gap: 20 },
-  fact: { gap: 2 },
 });

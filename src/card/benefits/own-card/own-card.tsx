@@ -5,6 +5,7 @@ import { Common } from "@/common";
 import { useLang, useProfile } from "@/services/context";
 import type { CardInfo, PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
+import { Fact } from "@/ui/fact";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { QrCode } from "@/ui/qr-code";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -80,14 +81,7 @@ function Holder({ card }: { card: CardInfo | undefined }) {
     <View style={styles.holder}>
       <HolderName colour="light">{card?.card_owner_name}</HolderName>
       <CardPhoto card={card} size={Common.scaleHeight > 600 ? 210 : 180} />
-      <View style={styles.number}>
-        <Text kind="small" colour="blueLight">
-          {t.text("number")}
-        </Text>
-        <Text kind="entry" colour="light">
-          {card?.card_id}
-        </Text>
-      </View>
+      <Fact label={t.text("number")} value={card?.card_id} kind="entry" style={styles.number} />
     </View>
   );
 }

@@ -1,27 +1,7 @@
-import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
-import { Private } from "@/ui/private";
-import { Text } from "@/ui/text";
+import type { ComponentProps } from "react";
+import { Fact } from "@/ui/fact";
 
-interface Props {
-  label: string;
-  /** Recordings of the session hide it. */
-  isPrivate?: boolean;
-  /** A text, or an element that is drawn in its place. */
-  children: ReactNode;
-}
-
-/** A label with its value below. */
-export function Fact({ label, isPrivate, children }: Props) {
-  const Frame = isPrivate ? Private : View;
-  return (
-    <Frame style={styles.fact}>
-      <Text kind="small" colour="familyBlue">
-        {label}
-      </Text>
-      {typeof children === "object" ? children : <Text kind="strong">{children}</Text>}
-    </Frame>
-  );
-}
-
-const styles = StyleSheet.create({ fact: { flex: 1, gap: 2 } });
+/** A fact about a member of the family. */
+export const MemberFact = (props: ComponentProps<typeof Fact>) => (
+  <Fact colour="familyBlue" kind="strong" style={{ flex: 1 }} {...props} />
+);

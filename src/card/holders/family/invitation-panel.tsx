@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/button/app-button";
 import { useChanges } from "./changes";
-import { Fact } from "./fact";
+import { MemberFact } from "./fact";
 import type { FamilyMember } from "./member";
 
 /** The state of an invitation, with buttons to send it again or cancel it. */
@@ -12,11 +12,12 @@ export function InvitationPanel({ member }: { member: FamilyMember }) {
   const { declined } = member;
   return (
     <View style={styles.panel}>
-      <Fact label={t.text(member.is_foreigner ? "docnum" : "pesel")} isPrivate>
-        {member.pesel}
-      </Fact>
-      <Fact label={t.text("date_add")}>{member.date_of_creation}</Fact>
-      <Fact label={t.text(declined ? "declined_on" : "last_email")}>{declined || member.email_date}</Fact>
+      <MemberFact label={t.text(member.is_foreigner ? "docnum" : "pesel")} value={member.pesel} isPrivate />
+      <MemberFact label={t.text("date_add")} value={member.date_of_creation} />
+      <MemberFact
+        label={t.text(declined ? "declined_on" : "last_email")}
+        value={declined || member.email_date}
+      />
       {member.can_resend_email && (
         <AppButton
           text={t.text("resend_email")}

@@ -12,7 +12,7 @@ import { EDGE, LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ENDED, ISSUED, isRenewalOffered, shownState } from "./card";
 import { CardStatus } from "./card-status";
-import { Fact } from "./fact";
+import { MemberFact } from "./fact";
 import type { FamilyMember, MemberPart } from "./member";
 import { MemberActions } from "./member-actions";
 import { MemberSections } from "./sections";
@@ -46,18 +46,14 @@ function Holder({ member }: { member: FamilyMember }) {
     <View style={styles.holder}>
       <Photo photo={card?.card_photo} />
       <View style={styles.facts}>
-        <Fact label={t.text("lastname")} isPrivate>
-          {member.lastname.toUpperCase()}
-        </Fact>
-        <Fact label={t.text("name")} isPrivate>
-          {member.firstname.toUpperCase()}
-        </Fact>
-        <Fact label={t.text("cardnum")} isPrivate>
-          {card?.card_id || t.text("not_issued").toUpperCase()}
-        </Fact>
-        <Fact label={t.text("status")}>
-          <CardStatus member={member} />
-        </Fact>
+        <MemberFact label={t.text("lastname")} value={member.lastname.toUpperCase()} isPrivate />
+        <MemberFact label={t.text("name")} value={member.firstname.toUpperCase()} isPrivate />
+        <MemberFact
+          label={t.text("cardnum")}
+          value={card?.card_id || t.text("not_issued").toUpperCase()}
+          isPrivate
+        />
+        <MemberFact label={t.text("status")} value={<CardStatus member={member} />} />
       </View>
     </View>
   );

@@ -11,7 +11,7 @@ import { Text } from "@/ui/text";
 import { cardStateText } from "../card-state";
 import { ENDED } from "./card";
 import { colourOf } from "./card-status";
-import { Fact } from "./fact";
+import { MemberFact } from "./fact";
 import type { CardRequest, FamilyMember, UsedDiscount } from "./member";
 
 const NOT_ISSUED = "Nie wydano";
@@ -27,39 +27,27 @@ export function MemberSections({ member }: { member: FamilyMember }) {
     <>
       <Section title="personal_info">
         <Row>
-          <Fact label={t.text("street")} isPrivate>
-            {member.address_street}
-          </Fact>
+          <MemberFact label={t.text("street")} value={member.address_street} isPrivate />
         </Row>
         <Row>
-          <Fact label={t.text("house")} isPrivate>
-            {member.address_nr}
-          </Fact>
-          <Fact label={t.text("locale")} isPrivate>
-            {member.address_apartment_nr}
-          </Fact>
+          <MemberFact label={t.text("house")} value={member.address_nr} isPrivate />
+          <MemberFact label={t.text("locale")} value={member.address_apartment_nr} isPrivate />
         </Row>
         <Row>
-          <Fact label={t.text("zip")} isPrivate>
-            {member.address_postcode}
-          </Fact>
-          <Fact label={t.text("city")} isPrivate>
-            {member.address_city}
-          </Fact>
+          <MemberFact label={t.text("zip")} value={member.address_postcode} isPrivate />
+          <MemberFact label={t.text("city")} value={member.address_city} isPrivate />
         </Row>
       </Section>
       <Section title="card">
         <Row>
-          <Fact label={t.text("date_issue")}>{card?.date_of_submission}</Fact>
-          <Fact label={t.text("valid_therm")}>{card?.date_of_validity}</Fact>
+          <MemberFact label={t.text("date_issue")} value={card?.date_of_submission} />
+          <MemberFact label={t.text("valid_therm")} value={card?.date_of_validity} />
         </Row>
         <Row>
-          <Fact label={t.text("number")} isPrivate>
-            {card?.card_id || NOT_ISSUED}
-          </Fact>
+          <MemberFact label={t.text("number")} value={card?.card_id || NOT_ISSUED} isPrivate />
         </Row>
         <Row>
-          <Fact label={t.text("pickup_point")}>{card?.card_point_name}</Fact>
+          <MemberFact label={t.text("pickup_point")} value={card?.card_point_name} />
         </Row>
       </Section>
       <Section title="my_requests">
