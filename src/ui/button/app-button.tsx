@@ -15,7 +15,7 @@ import { SkeletonBone } from "../answer/skeleton";
 import { useStop } from "../form/keyboard-way";
 import { usePageShown } from "../pages/shown";
 import { Text } from "../text";
-import { actAfter, useLastTap } from "./double-tap";
+import { onDropWaitingTaps, useLastTap } from "./double-tap";
 import { marked } from "./marked";
 import { Ripple } from "./ripple";
 
@@ -163,12 +163,20 @@ function useAction({ text, onPress: action, loading, onPressInstant = loading !=
   });
   useEffect(() => {
     if (acting === "now") run();
-    if (acting === "later")
-      return actAfter(
-        ACTION_AFTER,
-        () => run(),
-        () => setActing(undefined),
-      );
+    if (acting !== "later") return;
+    const timer = setTimeout(() => {
+      stop();
+      run();
+    }, ACTION_AFTER);
+    const stop = onDropWaitingTaps(() => {
+      end();
+      setActing(undefined);
+    });
+    const end = () => {
+      clearTimeout(timer);
+      stop();
+    };
+    return end;
   }, [acting]);
   const act = () => setActing((begun) => begun ?? (onPressInstant ? "now" : "later"));
   return { isActing: acting !== undefined, act };

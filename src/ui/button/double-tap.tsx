@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef, useSyncExternalStore } from "react";
+import { useId, useLayoutEffect, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { noticesClicks } from "@/platform/focus";
 import { Changes } from "../changes";
@@ -8,6 +8,7 @@ export const DOUBLE_TAP = 400;
 /** For how long a press may still be the reason why the screen changes: a button acts a second later. */
 const PRESS_ACTS_WITHIN = 1500;
 
+// Not in a React context: messages and maps, which aren't components, also call `catchDoubleTap`.
 const changes = new Changes();
 let lastPress = Number.NEGATIVE_INFINITY;
 let isUp = false;
@@ -29,54 +30,35 @@ export function catchDoubleTap() {
   raise(true);
 }
 
-/** Belongs to the button that was pressed last. */
-let latest: unknown;
+/** The button that was pressed last, and until when that may be the reason why it goes. */
+let latest = { button: "", until: 0 };
 
 /**
  * For a button: if its press has removed it or changed its text, the second tap of a double tap is caught. The press calls
  * the returned function: with true when it begins something that takes time, and without it when that has ended.
  */
 export function useLastTap(text?: string) {
-  const countsUntil = useRef(Number.NEGATIVE_INFINITY);
+  const button = useId();
   // Before anything can be touched in its place.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with another text it is another button
   useLayoutEffect(
     () => () => {
       // Once another button was pressed, that one is the reason: an arrow that removes a month's days may be pressed again.
-      if (latest === countsUntil && Date.now() < countsUntil.current) catchDoubleTap();
+      if (latest.button === button && Date.now() < latest.until) catchDoubleTap();
     },
     [text],
   );
-  return useCallback((isActing = false) => {
-    latest = countsUntil;
-    countsUntil.current = isActing ? Number.POSITIVE_INFINITY : Date.now() + PRESS_ACTS_WITHIN;
-  }, []);
+  return (isActing = false) => {
+    latest = { button, until: isActing ? Number.POSITIVE_INFINITY : Date.now() + PRESS_ACTS_WITHIN };
+  };
 }
 
-const questions = new Changes();
+const drops = new Changes();
 
 /** Call it when a question comes up: what was tapped just before it isn't done any more, whatever the answer. */
-export const dropWaitingTaps = () => questions.announce();
-
-/**
- * For a button that acts some time after its tap: calls `drop` instead of `act` if a question comes up meanwhile. Gives the
- * function that ends the wait.
- */
-export function actAfter(milliseconds: number, act: () => void, drop: () => void) {
-  const timer = setTimeout(() => {
-    stop();
-    act();
-  }, milliseconds);
-  const stop = questions.subscribe(() => {
-    end();
-    drop();
-  });
-  const end = () => {
-    clearTimeout(timer);
-    stop();
-  };
-  return end;
-}
+export const dropWaitingTaps = () => drops.announce();
+/** For a button that acts some time after its tap. */
+export const onDropWaitingTaps = drops.subscribe;
 
 /** For the outermost view: notes when something is pressed, and lets the press pass. */
 export const noticesPresses = {

@@ -58,7 +58,7 @@ function useMoveFocus() {
   );
 }
 
-/** What is being drawn has moved the focus by itself: a `<FocusOnChange>` around it doesn't move it elsewhere. */
+/** The page that is drawn now has moved the focus by itself: the `<FocusOnChange>` around it doesn't move it elsewhere. */
 let hasMoved = false;
 
 /** For a component that replaces all below the title: moves the focus there when it is drawn first. */
@@ -67,9 +67,6 @@ export function useFocusOnMount() {
   useEffect(() => {
     moveFocus();
     hasMoved = true;
-    queueMicrotask(() => {
-      hasMoved = false;
-    });
   }, [moveFocus]);
 }
 
@@ -97,8 +94,11 @@ export function FocusOnChange({ of: page }: { of: unknown }) {
   const moveFocus = useMoveFocus();
   const shown = useRef(page);
   const [openers] = useState(() => new Map<unknown, ReturnType<typeof rememberOpener>>());
-  // Before the next page takes the focus from the control.
-  useLayoutEffect(() => () => void openers.set(page, rememberOpener()), [openers, page]);
+  // Both before the next page moves the focus, which takes it from the control.
+  useLayoutEffect(() => {
+    hasMoved = false;
+    return () => void openers.set(page, rememberOpener());
+  }, [openers, page]);
   useEffect(() => {
     if (shown.current === page) return;
     shown.current = page;
