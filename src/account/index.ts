@@ -1,6 +1,6 @@
 import { translateDefault } from "@/i18n";
+import type { RouteTable } from "@/services/routes";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteTable } from "@/ui/screen/route";
 import { BiometricsCheck } from "./lock/biometrics-lock";
 import { part } from "./part";
 import type { EditorParameters } from "./profile/CardsPersonEdit";

@@ -1,5 +1,5 @@
+import type { RouteTable } from "@/services/routes";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteTable } from "@/ui/screen/route";
 import type { Animal, Wanted } from "./animal";
 import type { PostCategory, ShelterPost } from "./post";
 

@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
+import type { RouteTable } from "@/services/routes";
 import type { Id } from "@/services/values";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteTable } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {

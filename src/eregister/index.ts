@@ -1,8 +1,8 @@
 import { type TextKey, translateDefault } from "@/i18n";
 import { loadSubjects } from "@/services/education";
+import type { RouteTable } from "@/services/routes";
 import type { Id } from "@/services/values";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteTable } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {

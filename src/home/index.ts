@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { FormattedAgreementsParams } from "@/services/agreements";
+import type { RouteTable } from "@/services/routes";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteTable } from "@/ui/screen/route";
 import Entry from "./Entry";
 import Main from "./Main";
 

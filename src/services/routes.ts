@@ -1,4 +1,5 @@
 import type { NavigationProp, RouteProp } from "@react-navigation/native";
+import type { ComponentType } from "react";
 
 /**
  * The app's routes and their parameters; `undefined` for none. Each feature adds its own in its `index.ts`:
@@ -11,6 +12,15 @@ import type { NavigationProp, RouteProp } from "@react-navigation/native";
 export interface Routes {}
 
 export type RouteName = keyof Routes;
+
+/**
+ * Routes by name: the screen of each, and the name under which the screen is reported. That is a text, or -1 when the
+ * screen reports its own; without it the route's name serves.
+ */
+export type RouteTable = {
+  // biome-ignore lint/suspicious/noExplicitAny: the stack hands every screen its navigation and route
+  [Name in RouteName]?: readonly [screen: ComponentType<any>, screenName?: string | -1];
+};
 
 /** Routes without required parameters can be opened without any. */
 type Given = {

@@ -10,8 +10,8 @@
  */
 
 import { translateDefault } from "@/i18n";
+import type { RouteTable } from "@/services/routes";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteTable } from "@/ui/screen/route";
 import { SheetScroll } from "@/ui/sheet";
 import type { PartnerRecord } from "./partners/partner";
 

@@ -1,6 +1,6 @@
+import type { RouteTable } from "@/services/routes";
 import type { GalleryItem, GalleryOpenRequest } from "@/ui/media";
 import { partsOf } from "@/ui/screen/parts-of";
-import type { RouteTable } from "@/ui/screen/route";
 import type { TextReaderParameters } from "../TextReader";
 
 declare module "@/services/routes" {
