@@ -56,9 +56,11 @@ test("what a button sends isn't lost when its sender leaves at once", async ({ p
     await page.getByRole("textbox", { name: "Treść *" }).fill("Proszę o nową kartę.");
     await page.getByRole("checkbox", { name: "Zgadzam się na kontakt" }).click();
     await page.clock.pauseAt(Date.now() + 60_000);
+    const answer = city.hold("/api/guest/contact");
     await button(page, "WYŚLIJ").dispatchEvent("click");
     await leave();
     await expect.poll(sent).toContain(way);
+    answer();
     await page.clock.resume();
     await expect(page.getByRole("alertdialog")).toContainText("Twoja wiadomość została wysłana");
   }
