@@ -42,7 +42,8 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
   /** The filter that is being edited, while its panel is open. */
   const [edited, edit] = useState<MessageFilter>();
   const [picker, pick] = useState<Picker>();
-  const messages = useMessages(folder, useSettled(filter));
+  const settled = useSettled(filter);
+  const messages = useMessages(folder, settled);
   const [opened, setOpened] = useState<ReadonlySet<Id>>(new Set());
 
   const tabs = folders.map(({ key, icon }) => ({ key, icon, title: t.text(key) }));
@@ -84,7 +85,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
               />
             </View>
             <PagedList
-              key={folder}
+              key={`${folder} ${settled.key}`}
               pages={{ ...messages, renew }}
               renderItem={({ item }) => (
                 <MessageRow
