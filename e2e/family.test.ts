@@ -164,8 +164,8 @@ test("a member's page leaves out what came without any text", async ({ page, cit
   });
   await openFamily(page, open, "maja", { showOwnCard: true, showOwnCardSetTime: 1 });
   for (const name of ["MOJE WNIOSKI", "WYKORZYSTANE ZNIŻKI", "ZGODY"]) await button(page, name).click();
-  await expect(page.getByText("Brak wykorzystanych zniżek")).toBeVisible();
-  await expect(page.getByText("DATA ZŁOŻENIA WNIOSKU")).toHaveCount(1);
+  for (const none of ["Brak wniosków", "Brak wykorzystanych zniżek"])
+    await expect(page.getByText(none)).toBeVisible();
   await expect(page.getByText("Zaakceptowano")).toHaveCount(0);
 });
 
