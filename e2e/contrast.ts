@@ -1,7 +1,4 @@
-/**
- * The texts that are hard to read, except those on pictures: their contrast is below 2.5 : 1. It runs in the page, also for
- * screens that are covered by others.
- */
+/** The texts in sight that are hard to read, except those on pictures: their contrast is below 2.5 : 1. It runs in the page. */
 export function faintTexts(): string[] {
   const LEAST = 2.5;
   type Colour = number[];
@@ -18,17 +15,21 @@ export function faintTexts(): string[] {
   const isPicture = (element: Element) =>
     element.matches("img, svg, canvas") || getComputedStyle(element).backgroundImage.includes("url(");
 
-  /** The colour behind the contents of an element; nothing if that is a picture. */
-  const colourBehind = (element: Element | null): Colour | undefined => {
+  const meets = (one: DOMRect, other: DOMRect) =>
+    one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
+
+  /** The colour behind a text within an element; nothing if that is a picture. */
+  const colourBehind = (text: DOMRect, element: Element | null): Colour | undefined => {
     if (!element) return [255, 255, 255];
-    const laidUnder = [...element.children].filter(
-      (child) => getComputedStyle(child).position === "absolute",
-    );
-    if ([element, ...laidUnder.flatMap((one) => [one, ...one.querySelectorAll("*")])].some(isPicture)) return;
+    const laidUnder = [...element.children]
+      .filter((child) => getComputedStyle(child).position === "absolute")
+      .flatMap((one) => [one, ...one.querySelectorAll("*")])
+      .filter((one) => meets(text, one.getBoundingClientRect()));
+    if ([element, ...laidUnder].some(isPicture)) return;
     const { backgroundColor, backgroundImage } = getComputedStyle(element);
     const own = colourIn(backgroundImage === "none" ? backgroundColor : backgroundImage);
     if ((own[3] ?? 1) === 1) return own;
-    const below = colourBehind(element.parentElement);
+    const below = colourBehind(text, element.parentElement);
     return below && paint(own, below);
   };
 
@@ -36,10 +37,12 @@ export function faintTexts(): string[] {
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
     const { parentElement: element, textContent } = texts.currentNode;
-    const background =
-      textContent?.trim() && !element?.closest("script, style, noscript, svg") && colourBehind(element);
-    if (!element || !background) continue;
+    if (!element?.checkVisibility() || !textContent?.trim() || element.closest("svg")) continue;
+    const background = colourBehind(element.getBoundingClientRect(), element);
+    if (!background) continue;
     const { color } = getComputedStyle(element);
+    // It is there for screen readers alone.
+    if (colourIn(color)[3] === 0) continue;
     const [one, other] = [luminance(paint(colourIn(color), background)), luminance(background)];
     if ((Math.max(one, other) + 0.05) / (Math.min(one, other) + 0.05) < LEAST)
       faint.add(`${textContent?.slice(0, 40)}: ${color} on ${background.map(Math.round)}`);

@@ -6,7 +6,10 @@ import { linked, openChild } from "./school";
 // Otherwise a message about it would cover the screens.
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
+/** For each of the two themes. */
 const PARTS = 4;
+/** In milliseconds. A screen asks for its contents when it has slid in. */
+const SLIDE = 400;
 const APOLOGY = "Tej strony nie można teraz pokazać.";
 
 /** What the keyboard reaches, but has no name or role. It runs in the page. */
@@ -19,33 +22,33 @@ const unclearControls = () =>
     .map((control) => control.outerHTML);
 
 /** Every screen opens: with its usual parameters, and without them, since an old notification may lack them. */
-for (let part = 0; part < PARTS; part++)
-  test(`every route opens (${part + 1} of ${PARTS})`, async ({ page, city, open }) => {
-    await page.clock.install();
-    await open({ as: "anna@morvik.example", stored: linked(city, "Antoni") });
+for (let part = 0; part < 2 * PARTS; part++) {
+  const theme = part < PARTS ? "night" : "day";
+  test(`every route opens by ${theme} (${(part % PARTS) + 1} of ${PARTS})`, async ({ page, city, open }) => {
+    await open({
+      as: "anna@morvik.example",
+      stored: { ...linked(city, "Antoni"), "SETTINGS.theme": theme },
+    });
     await openChild(page, "Antoni");
     const routes = await page.evaluate(() => window.phone?.routes ?? []);
     expect(routes).toContain("Main");
     const unclear = new Set<string>();
     const faint = new Set<string>();
-    for (const route of routes.filter((_, index) => index % PARTS === part))
+    for (const route of routes.filter((_, index) => index % PARTS === part % PARTS))
       for (const record of [records[route as keyof typeof records]?.(city) ?? [], undefined].flat()) {
         // Functions stay here.
         const given = record && JSON.parse(JSON.stringify(record));
         await page.evaluate(([name, to]) => window.phone?.open?.(name, to), [route, given] as const);
-        // A screen asks for its contents when it has slid in.
-        await page.clock.runFor(1000);
+        await page.waitForTimeout(SLIDE);
         await settled(page);
         await expect(page.getByText(APOLOGY), route).toHaveCount(0);
         for (const one of await page.evaluate(unclearControls)) unclear.add(one);
         for (const one of await page.evaluate(faintTexts)) faint.add(one);
       }
-    expect([...unclear], "what the keyboard reaches has a name and a role").toEqual([]);
-    expect.soft([...faint], "texts that can hardly be read by night").toEqual([]);
-    await page.evaluate(() => window.phone?.open?.("Settings"));
-    await page.getByRole("switch", { name: "Ciemny/jasny" }).last().click();
-    expect.soft(await page.evaluate(faintTexts), "texts that can hardly be read by day").toEqual([]);
+    expect.soft([...unclear], "what the keyboard reaches has a name and a role").toEqual([]);
+    expect.soft([...faint], "texts that can hardly be read").toEqual([]);
   });
+}
 
 test("a screen that can't be drawn doesn't affect the rest of the app", async ({ page, open }) => {
   await open();
