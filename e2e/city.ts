@@ -121,6 +121,12 @@ export async function settled(page: Page) {
   requests?.clear();
 }
 
+/** Waits for the contents of a screen that has just been opened: it asks for them when it has slid in. */
+export async function filled(page: Page) {
+  await page.waitForTimeout(400);
+  await settled(page);
+}
+
 /** Sends the app to the background for so long, and brings it back after `meanwhile` has run. */
 export async function leaveFor(page: Page, milliseconds: number, meanwhile = async () => {}) {
   // A request under way while the clock jumps would count as unanswered.

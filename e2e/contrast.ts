@@ -1,4 +1,7 @@
-/** The texts in sight that are hard to read, except those on pictures: their contrast is below 2.5 : 1. It runs in the page. */
+/**
+ * The texts in sight that are hard to read: their contrast is below 2.5 : 1. Those on a picture, or on a layer such as a
+ * button's, aren't looked at. It runs in the page.
+ */
 export function faintTexts(): string[] {
   const LEAST = 2.5;
   type Colour = number[];
@@ -18,16 +21,22 @@ export function faintTexts(): string[] {
   const meets = (one: DOMRect, other: DOMRect) =>
     one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
 
-  /** The colour behind a text within an element; nothing if that is a picture. */
-  const colourBehind = (text: DOMRect, element: Element | null): Colour | undefined => {
-    if (!element) return [255, 255, 255];
-    const laidUnder = [...element.children]
-      .filter((child) => getComputedStyle(child).position === "absolute")
-      .flatMap((one) => [one, ...one.querySelectorAll("*")])
-      .filter((one) => meets(text, one.getBoundingClientRect()));
-    if ([element, ...laidUnder].some(isPicture)) return;
+  const colourOf = (element: Element) => {
     const { backgroundColor, backgroundImage } = getComputedStyle(element);
-    const own = colourIn(backgroundImage === "none" ? backgroundColor : backgroundImage);
+    return colourIn(backgroundImage === "none" ? backgroundColor : backgroundImage);
+  };
+  const isPainted = (element: Element) => isPicture(element) || colourOf(element)[3] !== 0;
+
+  /** The colour behind a text in an element; nothing if that is a picture or a layer. */
+  const colourBehind = (text: Element, element: Element | null): Colour | undefined => {
+    if (!element) return [255, 255, 255];
+    const place = text.getBoundingClientRect();
+    const isLayer = [...element.children]
+      .filter((child) => getComputedStyle(child).position === "absolute" && !child.contains(text))
+      .flatMap((one) => [one, ...one.querySelectorAll("*")])
+      .some((one) => meets(place, one.getBoundingClientRect()) && isPainted(one));
+    if (isLayer || isPicture(element)) return;
+    const own = colourOf(element);
     if ((own[3] ?? 1) === 1) return own;
     const below = colourBehind(text, element.parentElement);
     return below && paint(own, below);
@@ -38,7 +47,7 @@ export function faintTexts(): string[] {
   while (texts.nextNode()) {
     const { parentElement: element, textContent } = texts.currentNode;
     if (!element?.checkVisibility() || !textContent?.trim() || element.closest("svg")) continue;
-    const background = colourBehind(element.getBoundingClientRect(), element);
+    const background = colourBehind(element, element);
     if (!background) continue;
     const { color } = getComputedStyle(element);
     // It is there for screen readers alone.

@@ -1,5 +1,5 @@
 import { records } from "../phone/records";
-import { dashboard, expect, settled, test } from "./city";
+import { dashboard, expect, filled, test } from "./city";
 import { faintTexts } from "./contrast";
 import { linked, openChild } from "./school";
 
@@ -8,8 +8,6 @@ test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longit
 
 /** For each of the two themes. */
 const PARTS = 4;
-/** In milliseconds. A screen asks for its contents when it has slid in. */
-const SLIDE = 400;
 const APOLOGY = "Tej strony nie można teraz pokazać.";
 
 /** What the keyboard reaches, but has no name or role. It runs in the page. */
@@ -39,8 +37,7 @@ for (let part = 0; part < 2 * PARTS; part++) {
         // Functions stay here.
         const given = record && JSON.parse(JSON.stringify(record));
         await page.evaluate(([name, to]) => window.phone?.open?.(name, to), [route, given] as const);
-        await page.waitForTimeout(SLIDE);
-        await settled(page);
+        await filled(page);
         await expect(page.getByText(APOLOGY), route).toHaveCount(0);
         for (const one of await page.evaluate(unclearControls)) unclear.add(one);
         for (const one of await page.evaluate(faintTexts)) faint.add(one);
