@@ -112,10 +112,19 @@ export const dashboard = (page: Page) => page.getByRole("main", { name: "Strona 
 
 /** Waits until the app has no request under way. An answer often leads to the next request. */
 export async function settled(page: Page) {
+  const requests = underWay.get(page);
   for (let wait = 0, quiet = 0; wait < 100 && quiet < 5; wait++) {
-    quiet = underWay.get(page)?.size ? 0 : quiet + 1;
+    quiet = requests?.size ? 0 : quiet + 1;
     await page.waitForTimeout(20);
   }
+  // Nothing says that a request has ended if it was a map's, and the map has closed.
+  requests?.clear();
+}
+
+/** Waits for the contents of a screen that has just been opened: it asks for them when it has slid in. */
+export async function filled(page: Page) {
+  await page.waitForTimeout(400);
+  await settled(page);
 }
 
 /** Sends the app to the background for so long, and brings it back after `meanwhile` has run. */

@@ -1,6 +1,6 @@
 /**
- * The texts that are hard to read, except those on pictures: their contrast is below 2.5 : 1. It runs in the page, also for
- * screens that are covered by others.
+ * The texts in sight that are hard to read: their contrast is below 2.5 : 1. Those on a picture, or on a layer such as a
+ * button's, aren't looked at. It runs in the page.
  */
 export function faintTexts(): string[] {
   const LEAST = 2.5;
@@ -18,17 +18,27 @@ export function faintTexts(): string[] {
   const isPicture = (element: Element) =>
     element.matches("img, svg, canvas") || getComputedStyle(element).backgroundImage.includes("url(");
 
-  /** The colour behind the contents of an element; nothing if that is a picture. */
-  const colourBehind = (element: Element | null): Colour | undefined => {
-    if (!element) return [255, 255, 255];
-    const laidUnder = [...element.children].filter(
-      (child) => getComputedStyle(child).position === "absolute",
-    );
-    if ([element, ...laidUnder.flatMap((one) => [one, ...one.querySelectorAll("*")])].some(isPicture)) return;
+  const meets = (one: DOMRect, other: DOMRect) =>
+    one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
+
+  const colourOf = (element: Element) => {
     const { backgroundColor, backgroundImage } = getComputedStyle(element);
-    const own = colourIn(backgroundImage === "none" ? backgroundColor : backgroundImage);
+    return colourIn(backgroundImage === "none" ? backgroundColor : backgroundImage);
+  };
+  const isPainted = (element: Element) => isPicture(element) || colourOf(element)[3] !== 0;
+
+  /** The colour behind a text in an element; nothing if that is a picture or a layer. */
+  const colourBehind = (text: Element, element: Element | null): Colour | undefined => {
+    if (!element) return [255, 255, 255];
+    const place = text.getBoundingClientRect();
+    const isLayer = [...element.children]
+      .filter((child) => getComputedStyle(child).position === "absolute" && !child.contains(text))
+      .flatMap((one) => [one, ...one.querySelectorAll("*")])
+      .some((one) => meets(place, one.getBoundingClientRect()) && isPainted(one));
+    if (isLayer || isPicture(element)) return;
+    const own = colourOf(element);
     if ((own[3] ?? 1) === 1) return own;
-    const below = colourBehind(element.parentElement);
+    const below = colourBehind(text, element.parentElement);
     return below && paint(own, below);
   };
 
@@ -36,10 +46,12 @@ export function faintTexts(): string[] {
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
     const { parentElement: element, textContent } = texts.currentNode;
-    const background =
-      textContent?.trim() && !element?.closest("script, style, noscript, svg") && colourBehind(element);
-    if (!element || !background) continue;
+    if (!element?.checkVisibility() || !textContent?.trim() || element.closest("svg")) continue;
+    const background = colourBehind(element, element);
+    if (!background) continue;
     const { color } = getComputedStyle(element);
+    // It is there for screen readers alone.
+    if (colourIn(color)[3] === 0) continue;
     const [one, other] = [luminance(paint(colourIn(color), background)), luminance(background)];
     if ((Math.max(one, other) + 0.05) / (Math.min(one, other) + 0.05) < LEAST)
       faint.add(`${textContent?.slice(0, 40)}: ${color} on ${background.map(Math.round)}`);

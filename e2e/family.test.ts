@@ -151,6 +151,24 @@ test("a child sees only their own card, and the back button leaves it", async ({
   await expect(dashboard(page)).toBeVisible();
 });
 
+test("a member's page leaves out what came without any text", async ({ page, city, open }) => {
+  const maja = city.people.residents.find(({ person }) => person.firstname === "Maja");
+  Object.assign(maja ?? {}, {
+    requests: [{ id: 1, card_state: "", date_of_submission: "" }],
+    benefits: [{}],
+  });
+  await page.route("**/api/cards/person?*", async (route) => {
+    const response = await route.fetch();
+    const { person } = await response.json();
+    await route.fulfill({ response, json: { person: { ...person, agreements: { old: [{ state: 1 }] } } } });
+  });
+  await openFamily(page, open, "maja", { showOwnCard: true, showOwnCardSetTime: 1 });
+  for (const name of ["MOJE WNIOSKI", "WYKORZYSTANE ZNIŻKI", "ZGODY"]) await button(page, name).click();
+  for (const none of ["Brak wniosków", "Brak wykorzystanych zniżek"])
+    await expect(page.getByText(none)).toBeVisible();
+  await expect(page.getByText("Zaakceptowano")).toHaveCount(0);
+});
+
 test("a notification about one's own card opens that one, whoever's card is open", async ({ page, open }) => {
   await manage(page, open, /^Antoni Wilk/);
   await expect(page.getByText("ANTONI", { exact: true })).toBeVisible();

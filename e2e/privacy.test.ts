@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, settled, test } from "./city";
+import { expect, filled, settled, test } from "./city";
 import { linked, openChild } from "./school";
 
 const TYPED = "Tylko dla urzędu";
@@ -64,7 +64,7 @@ test("after another resident has signed in, nothing of the first one shows", asy
   const hers = (text: string) => [...shown, key, token].filter((one) => text.includes(one));
   const met = new Set<string>();
   await visitAll(page, async () => {
-    await settled(page);
+    await filled(page);
     await typeEverywhere(page);
     for (const one of hers(await textOf(page))) met.add(one);
   });

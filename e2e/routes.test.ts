@@ -1,47 +1,51 @@
-import { dashboard, expect, settled, test } from "./city";
+import { records } from "../phone/records";
+import { dashboard, expect, filled, test } from "./city";
 import { faintTexts } from "./contrast";
+import { linked, openChild } from "./school";
 
 // Otherwise a message about it would cover the screens.
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
+/** For each of the two themes. */
 const PARTS = 4;
-/** In milliseconds. A screen asks for its contents when it has slid in. */
-const SLIDE = 400;
 const APOLOGY = "Tej strony nie można teraz pokazać.";
 
-/** Every screen opens, also without its usual parameters, which an old notification may lack. */
-for (let part = 0; part < PARTS; part++)
-  test(`every route opens (${part + 1} of ${PARTS})`, async ({ page, open }) => {
-    await open({ as: "piotr@morvik.example", stored: { PIN: "" } });
-    await page.waitForFunction(() => window.phone?.open && document.querySelector("[role=heading]"));
+/** What the keyboard reaches, but has no name or role. It runs in the page. */
+const unclearControls = () =>
+  [...document.querySelectorAll("[tabindex='0'], input:enabled, textarea:enabled")]
+    .filter((control) => {
+      const isNamed = control.ariaLabel || control.textContent?.trim();
+      return !isNamed || !(control.role || control.matches("button, input, textarea"));
+    })
+    .map((control) => control.outerHTML);
+
+/** Every screen opens: with its usual parameters, and without them, since an old notification may lack them. */
+for (let part = 0; part < 2 * PARTS; part++) {
+  const theme = part < PARTS ? "night" : "day";
+  test(`every route opens by ${theme} (${(part % PARTS) + 1} of ${PARTS})`, async ({ page, city, open }) => {
+    await open({
+      as: "anna@morvik.example",
+      stored: { ...linked(city, "Antoni"), "SETTINGS.theme": theme },
+    });
+    await openChild(page, "Antoni");
     const routes = await page.evaluate(() => window.phone?.routes ?? []);
     expect(routes).toContain("Main");
-    for (const route of routes.filter((_, index) => index % PARTS === part)) {
-      await page.evaluate((name) => window.phone?.open?.(name), route);
-      await page.waitForTimeout(SLIDE);
-      await settled(page);
-      await expect(page.getByText(APOLOGY), route).toHaveCount(0);
-    }
-    // By now all screens have their contents, one under the other.
-    await page.waitForLoadState("networkidle");
-    const unclear = await page.evaluate(() =>
-      [...document.querySelectorAll("[tabindex='0'], input:enabled, textarea:enabled")]
-        .filter((control) => {
-          const isNamed = control.ariaLabel || control.textContent?.trim();
-          return !isNamed || !(control.role || control.matches("button, input, textarea"));
-        })
-        .map((control) => control.outerHTML),
-    );
-    expect(unclear, "what the keyboard reaches has a name and a role").toEqual([]);
-    for (const theme of ["night", "day"]) {
-      await page.evaluate(() => window.phone?.open?.("Settings"));
-      await page
-        .getByRole("switch", { name: "Ciemny/jasny" })
-        .last()
-        .setChecked(theme === "day");
-      expect.soft(await page.evaluate(faintTexts), `texts that can hardly be read by ${theme}`).toEqual([]);
-    }
+    const unclear = new Set<string>();
+    const faint = new Set<string>();
+    for (const route of routes.filter((_, index) => index % PARTS === part % PARTS))
+      for (const record of [records[route as keyof typeof records]?.(city) ?? [], undefined].flat()) {
+        // Functions stay here.
+        const given = record && JSON.parse(JSON.stringify(record));
+        await page.evaluate(([name, to]) => window.phone?.open?.(name, to), [route, given] as const);
+        await filled(page);
+        await expect(page.getByText(APOLOGY), route).toHaveCount(0);
+        for (const one of await page.evaluate(unclearControls)) unclear.add(one);
+        for (const one of await page.evaluate(faintTexts)) faint.add(one);
+      }
+    expect.soft([...unclear], "what the keyboard reaches has a name and a role").toEqual([]);
+    expect.soft([...faint], "texts that can hardly be read").toEqual([]);
   });
+}
 
 test("a screen that can't be drawn doesn't affect the rest of the app", async ({ page, open }) => {
   await open();

@@ -90,6 +90,28 @@ test("a picker that is cancelled changes nothing", async ({ page, city, open }) 
   await expect(page.getByRole("button", { name: "Zgłoszenia: od 09:00" })).toBeVisible();
 });
 
+test("the settings say that the phone shows no notifications, until the user has allowed them there", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.addInitScript(() => {
+    window.phone = { notifications: { allowed: false, token: "PagePushToken" } };
+  });
+  await page.clock.install();
+  await open();
+  await expect(dashboard(page)).toBeVisible();
+  // A message about it comes first.
+  await page.clock.runFor(3000);
+  await press(page, "OK");
+  await page.evaluate(() => window.phone?.open?.("Settings"));
+  const warning = page.getByRole("link", { name: /^Telefon nie pokazuje powiadomień/ });
+  await warning.click();
+  await leaveFor(page, 1000);
+  await expect(warning).toHaveCount(0);
+  await expect.poll(() => wishes(city)).toMatchObject({ alerts: "1" });
+});
+
 test("restored defaults hold for the city and for the lock too, and turn no warnings off", async ({
   page,
   city,

@@ -269,10 +269,10 @@ export class Display {
     }
   };
 
-  /** The texts that the session recording shows, also those in fields. */
-  get recorded(): string[] {
+  /** All texts, also those in fields. The session's `recording` leaves out what is hidden from it. */
+  written(recording = false): string[] {
     const textsIn = ({ tag, props, children }: View): string[] =>
-      this.hidden.has(tag) || this.detached.has(tag)
+      (recording && this.hidden.has(tag)) || this.detached.has(tag)
         ? []
         : [props.text ?? "", props.defaultValue ?? "", ...children.flatMap(textsIn)];
     return [...this.roots.values()].flat().flatMap(textsIn).filter(Boolean);

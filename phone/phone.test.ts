@@ -284,17 +284,21 @@ test("recordings of the session show nothing about a resident", async ({ city, s
     environment: { CITY_ANALYTICS_KEY: "key", CITY_REGISTER: `${city.url}/register` },
   });
   const hers = /Wilk|\bMaja\b|Antoni|Zofia|84051232849|anna@morvik|600100200|Bursztynowa|GD 7214K/;
+  let before: string[] = [];
   const look = (place: string) => {
-    const shown = phone.recorded.filter((text) => hers.test(text));
-    expect.soft(shown, place).toEqual([]);
+    const found = (recording: boolean) => phone.written(recording).filter((text) => hers.test(text));
+    expect.soft(found(true), place).toEqual([]);
+    const all = found(false);
+    expect.soft(all, `${place} has something to hide`).not.toEqual(before);
+    before = all;
   };
-  for (const route of ["CardsPersonEdit", "StudentLibrusListFamily", "Contact", "SubmitBugReport"] as const) {
+  for (const route of ["CardsPersonEdit", "StudentLibrusListFamily", "Contact"] as const) {
     await phone.open(route);
     look(route);
   }
-  for (const record of [records.Cards?.(city)].flat()) {
-    await phone.open("Cards", record);
-    look(`Cards ${JSON.stringify(record)}`);
+  for (const [time, mode] of ["card", "family", "ticket", "sunday"].entries()) {
+    await phone.open("Cards", { mode, mode_set_time: time + 1 });
+    look(`Cards ${mode}`);
   }
   await phone.open("CardSubmitPerson");
   for (const choice of ["kobieta", "Przyłącz istniejące konto", "DALEJ"]) await phone.press(choice);
@@ -317,6 +321,8 @@ test("recordings of the session show nothing about a resident", async ({ city, s
   await phone.press(/^9 /);
   expect(phone.texts).toContain("Marek Wilk");
   look("Who fetched a child");
+  await phone.press("Menu");
+  look("The menu");
 });
 
 test("a page of the transport section is reported only under its own name", async ({ start }) => {

@@ -181,8 +181,8 @@ export class Phone {
     return this.display.find(({ name }) => name === "RCTRawText").map(({ props }) => props.text);
   }
 
-  get recorded() {
-    return this.display.recorded;
+  written(recording?: boolean) {
+    return this.display.written(recording);
   }
 
   get heard() {

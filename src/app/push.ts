@@ -39,6 +39,7 @@ const note = (line: string) => addDebugTextSpaced(`PUSH: ${line}`);
 /** Registers this phone for notifications, and opens the screen of a touched one. */
 export class Push {
   private registration?: Promise<void>;
+  private isForbidden = false;
 
   constructor(private readonly opening: Opening) {}
 
@@ -60,6 +61,14 @@ export class Push {
       .catch((error) => note(`Registration failed: ${error}`));
   };
 
+  /** The user may have allowed the notifications meanwhile, in the phone's settings. */
+  registerIfAllowed = async () => {
+    if (!this.isForbidden || !(await pushService.isAllowed())) return;
+    this.isForbidden = false;
+    this.registration = undefined;
+    this.register();
+  };
+
   private async findToken(): Promise<string> {
     note("Registration started");
     if (!device.isPhysical) return this.fail("NOTIFICATIONS_EMULATOR_ERROR");
@@ -67,6 +76,7 @@ export class Push {
       const t = await getTranslateDirect("settings");
       const isAllowed = await pushService.askPermission(t.text("notifications"));
       note(`Permissions Status: ${isAllowed ? "granted" : "denied"}`);
+      this.isForbidden = !isAllowed;
       if (!isAllowed)
         return this.fail("PERMISSIONS_NOTIFICATIONS_ERROR", "notifications-failed-to-get-permissions");
       const token = await pushService.token(settings.pushProject);

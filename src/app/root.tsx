@@ -138,6 +138,7 @@ export class AppRoot extends Component {
     cover.remove();
     removeStoredDrafts();
     this.retryFailed();
+    this.push.registerIfAllowed();
   };
 
   componentDidMount() {

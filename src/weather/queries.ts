@@ -2,13 +2,16 @@ import { useEffect, useEffectEvent } from "react";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { forecastQuestion } from "./forecast";
+import { useForecastTime } from "./tools";
 
 const TEN_MINUTES = 600_000;
 const HOUR = 6 * TEN_MINUTES;
 
 /** The forecast that all screens share. It is good for ten minutes, and at most until the next full hour. */
-export const useForecast = () =>
-  useAnswer({ ...forecastQuestion, staleTime: (since) => Math.min(TEN_MINUTES, HOUR - (since % HOUR)) });
+export function useForecast() {
+  const since = useForecastTime() ?? 0;
+  return useAnswer({ ...forecastQuestion, staleTime: Math.min(TEN_MINUTES, HOUR - (since % HOUR)) });
+}
 
 /** Keeps the forecast up to date while the screen is in front. A message says if only the old one is there. */
 export function useFreshForecast() {

@@ -29,7 +29,7 @@ const state = () => answers.getQueryState<Forecast>(forecastQuestion.queryKey);
 const subscribe = (onChange: () => void) =>
   answers.getQueryCache().subscribe(notifyManager.batchCalls(onChange));
 
-/** When the forecast came, for components outside of screens. */
+/** When the forecast came. Components outside of screens can use it too. */
 export const useForecastTime = () => useSyncExternalStore(subscribe, () => state()?.dataUpdatedAt);
 
 /** The forecast that screens have asked for, and what to make of it, for code outside of components. */

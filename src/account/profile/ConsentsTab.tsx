@@ -3,7 +3,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import type { AgreementFolder } from "@/services/agreements";
-import type { Consents } from "@/services/consents";
+import { type Given, readable } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Awaited } from "@/ui/answer/awaited";
 import { Pressable } from "@/ui/button/pressable";
@@ -21,22 +21,27 @@ const groups: readonly { group: AgreementFolder; title: TextKey<"cards">; pictur
 
 /** The consents that a person has given. They can't be changed here. */
 export function ConsentsTab({ person }: TabProps) {
-  const { t } = useLang("cards");
+  const { t, lang } = useLang("cards");
   return (
     <Page hint={t.text("agreements_hint")}>
       <GroupTitle>{t.text("agreements_title")}</GroupTitle>
       <Awaited answer={useConsents(person.person_id)}>
         {(consents) =>
-          groups.map(
-            (group) => consents[group.group] && <Group key={group.group} {...group} consents={consents} />,
-          )
+          groups.map(({ group, ...heading }) => {
+            const given = readable(consents, lang.title).filter(({ folder }) => folder === group);
+            return given.length > 0 && <Group key={group} {...heading} given={given} />;
+          })
         }
       </Awaited>
     </Page>
   );
 }
 
-function Group({ group, title, picture, consents }: (typeof groups)[number] & { consents: Consents }) {
+function Group({
+  title,
+  picture,
+  given,
+}: Omit<(typeof groups)[number], "group"> & { given: readonly Given[] }) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
   const [isOpen, setOpen] = useState(false);
@@ -50,9 +55,12 @@ function Group({ group, title, picture, consents }: (typeof groups)[number] & { 
         <Icon picture={isOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.info} />
       </Pressable>
       {isOpen &&
-        Object.entries(consents[group] ?? {}).map(([position, consent]) => (
-          <View key={position} style={[styles.consent, { borderColor: shapes.lightSemitransparentBorder }]}>
-            <ConsentEntry folder={group} position={position} consent={consent} />
+        given.map((one) => (
+          <View
+            key={one.position}
+            style={[styles.consent, { borderColor: shapes.lightSemitransparentBorder }]}
+          >
+            <ConsentEntry {...one} />
           </View>
         ))}
     </View>

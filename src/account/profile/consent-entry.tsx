@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
-import { type AgreementEntry, agreementsOf } from "@/services/agreements";
-import type { Consent } from "@/services/consents";
+import { agreementIn, type Given } from "@/services/consents";
 import { useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
@@ -13,21 +12,12 @@ const words: Record<string, [text: TextKey<"cards">, colour: "green" | "yellow" 
   0: ["agreement_waiting", "yellow"],
 };
 
-interface Props {
-  /** Which of the city's published agreements it is. */
-  folder: string;
-  position: string | number;
-  /** Holds the agreement itself, in case the city no longer publishes that. */
-  consent: Consent;
-}
-
 /** A consent that was given or refused, with the way to its text. */
-export function ConsentEntry({ folder, position, consent }: Props) {
+export function ConsentEntry(given: Given) {
   const { t, lang } = useLang("cards");
   const { navigation } = useScreen();
-  const agreementIn = (language: string): AgreementEntry =>
-    agreementsOf(folder, language)[Number(position)] ?? consent;
-  const agreement = agreementIn(lang.title);
+  const { consent } = given;
+  const agreement = agreementIn(given, lang.title);
   const [word, colour] = words[consent.state ?? 0] ?? ["agreement_declined", "red"];
   const hasText = Boolean(agreement.textFormatted || agreement.text);
 
@@ -35,12 +25,12 @@ export function ConsentEntry({ folder, position, consent }: Props) {
     if (agreement.textFormatted)
       return navigation?.navigate("FormattedAgreements", {
         agreements: consent,
-        getAgreement: (_, language) => agreementIn(language),
+        getAgreement: (_, language) => agreementIn(given, language),
       });
     navigation?.navigate("TextReader", {
       title: t.text("agreement"),
       getTranslatedContent: (language: string) => {
-        const { title, text } = agreementIn(language);
+        const { title, text } = agreementIn(given, language);
         return {
           innerTitle: title?.toUpperCase(),
           subtitle: title?.toUpperCase(),

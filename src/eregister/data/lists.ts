@@ -1,3 +1,4 @@
+import { together } from "@/ui/answer/together";
 import { tryGetAbsences } from "./attendance";
 import { tryGetBehaviour } from "./behaviour";
 import { newestFirst } from "./dates";
@@ -156,12 +157,6 @@ const descriptiveTextGrades = list({
   ask: async (client, school) => (areCounted(school) ? tryGetDescriptiveTextScores(client, school) : []),
 });
 
-/** The message of the first list that failed, and how to load all those again. */
-function failureOf(lists: readonly Pick<ReturnType<typeof useRegister>, "data" | "alert" | "refetch">[]) {
-  const missing = lists.filter(({ data, alert }) => !data && alert);
-  return { alert: missing[0]?.alert, refetch: () => missing.map(({ refetch }) => refetch()) };
-}
-
 /** All grades that have loaded, newest first, and the error of the first list that failed. */
 export function useGrades() {
   const lists = [
@@ -171,13 +166,15 @@ export function useGrades() {
     useRegister(pointGrades),
     useRegister(textGrades),
   ];
+  const { alert, refetch } = together(...lists);
   return {
     grades: newestFirst(
       lists.flatMap(({ data }) => data ?? []),
       ({ AddDate }) => AddDate.slice(0, 10),
     ),
     isPending: lists.some(({ isPending }) => isPending),
-    ...failureOf(lists),
+    alert,
+    refetch,
   };
 }
 
@@ -196,5 +193,6 @@ const pointAverages = list({
 /** The averages of marks and those of points, as far as they have loaded. */
 export function useAverages() {
   const [ofMarks, ofPoints] = [useRegister(averages), useRegister(pointAverages)];
-  return { ofMarks: ofMarks.data, ofPoints: ofPoints.data, ...failureOf([ofMarks, ofPoints]) };
+  const { alert, refetch } = together(ofMarks, ofPoints);
+  return { ofMarks: ofMarks.data, ofPoints: ofPoints.data, alert, refetch };
 }

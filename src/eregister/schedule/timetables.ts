@@ -47,11 +47,11 @@ export function isCancelled(
   timetable: Timetable | undefined,
   { date, lessonNo, subject }: PlannedLesson,
 ): boolean {
-  const entries = timetable?.[date]?.filter(
+  const entries = (timetable?.[date] ?? []).filter(
     ({ LessonNo, Subject }) =>
       LessonNo === lessonNo && nameOf(Subject)?.toLowerCase() === subject.toLowerCase(),
   );
-  return Boolean(entries?.length) && entries?.every(({ IsCanceled }) => IsCanceled) === true;
+  return entries.length > 0 && entries.every(({ IsCanceled }) => IsCanceled);
 }
 
 /** The lessons of a day in order. Of several at the same time, the last one in the plan counts. */

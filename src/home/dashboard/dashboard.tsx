@@ -34,7 +34,6 @@ export function Dashboard(props: Props) {
         <MainSkeleton />
       </View>
     );
-  const { navigation } = props;
   return (
     <ScreenLayout isDiagonal>
       {/* The start has waited for the data, so there is none because it has failed. */}
@@ -46,7 +45,7 @@ export function Dashboard(props: Props) {
       {hasData && !Common.hooks.hideMain && (
         <Page {...props} onScroll={(event) => footer.current?.animate(event)} />
       )}
-      <Footer ref={footer} navigation={navigation} />
+      <Footer ref={footer} />
     </ScreenLayout>
   );
 }

@@ -2,14 +2,7 @@ import { Common, settings as city } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { NotificationsTools } from "@/services/notifications";
 import { Changes } from "@/ui/changes";
-import {
-  type Channel,
-  channels,
-  defaultsFor,
-  loadSettings,
-  type StoredSettings,
-  storeSettings,
-} from "./stored";
+import { type Channel, channels, defaults, loadSettings, type StoredSettings, storeSettings } from "./stored";
 
 /** The user's choices among the settings. Each takes effect at once. */
 export class Choices {
@@ -88,6 +81,6 @@ export class Choices {
     this.setImageQuality(3);
     this.setFontSize(18);
     Common.bioMode = 0;
-    if (this.settings) this.choose(defaultsFor(this.settings), () => this.notifications.trySubscribe());
+    this.choose(defaults, () => this.notifications.trySubscribe());
   };
 }

@@ -1,11 +1,13 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { settings as city } from "@/common";
+import { pushService } from "@/platform/push";
 import { Slider } from "@/platform/slider";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Dropdown } from "@/ui/dropdown";
 import { pickTime } from "@/ui/form/date-picker";
+import { useIsInFront } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { Label, Section, SwitchLine } from "./parts";
 import { type Channel, channels, hoursAfterPick, type StoredSettings, type WindowedChannel } from "./stored";
@@ -32,6 +34,7 @@ export function Notifications({ settings, onSwitch, onChange }: Props) {
   const details = { settings, onChange };
   return (
     <Section title={t.text("notifications")}>
+      <Forbidden />
       {channels.map((channel) => (
         <SwitchLine
           key={channel}
@@ -60,6 +63,25 @@ export function Notifications({ settings, onSwitch, onChange }: Props) {
         <AirDistrict {...details} />
       </ChannelDetails>
     </Section>
+  );
+}
+
+/** If the phone shows no notifications of this app, whatever is chosen here: says so, and leads to where that is changed. */
+function Forbidden() {
+  const { t } = useLang("settings");
+  const [isAllowed, setAllowed] = useState(true);
+  const isInFront = useIsInFront();
+  // The user may come back from there.
+  useEffect(() => {
+    if (isInFront) pushService.isAllowed().then(setAllowed);
+  }, [isInFront]);
+  if (isAllowed) return null;
+  return (
+    <Pressable role="link" onPress={pushService.openSettings} style={styles.forbidden}>
+      <Text kind="body" colour="yellow">
+        {t.text("notifications_forbidden")}
+      </Text>
+    </Pressable>
   );
 }
 
@@ -182,6 +204,7 @@ function AirDistrict({ settings, onChange }: Pick<Props, "settings" | "onChange"
 }
 
 const styles = StyleSheet.create({
+  forbidden: { paddingVertical: 12 },
   schedule: { marginTop: 20, fontSize: 16 },
   details: { marginTop: 12, paddingHorizontal: 15, paddingVertical: 12, borderWidth: 1, borderRadius: 15 },
   channel: { fontSize: 16 },

@@ -26,13 +26,6 @@ export type SettingName = keyof StoredSettings;
 const first = { daylightAuto: "", bioMode: "0", ...firstChoices } as Record<SettingName, string>;
 const names = Object.keys(first) as SettingName[];
 
-/** What the button that restores the defaults changes. Warnings that are on stay as they are. */
-export function defaultsFor({ air }: StoredSettings): Partial<StoredSettings> {
-  const staysOn = air ? /^(air|alertsAt)/ : /^alertsAt/;
-  const changed = Object.entries(understood(first, [])).filter(([name]) => !staysOn.test(name));
-  return Object.fromEntries(changed);
-}
-
 /** Reads stored texts. Missing and invalid ones get the values that the city assumes too. */
 export function understood(
   texts: { readonly [name in SettingName]?: string | null },
@@ -50,6 +43,11 @@ export function understood(
   };
   return Object.fromEntries(names.map((name) => [name, read(name)])) as StoredSettings;
 }
+
+/** What the button that restores the defaults changes: it must not turn off a warning that the user has asked for. */
+export const defaults: Partial<StoredSettings> = Object.fromEntries(
+  Object.entries(understood(first, [])).filter(([name]) => !/^(air|alertsAt)/.test(name)),
+);
 
 export async function loadSettings(districts: readonly string[]): Promise<StoredSettings> {
   const texts = await Promise.all(

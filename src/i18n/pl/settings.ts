@@ -10,6 +10,8 @@ export const settings = {
   bio: "Zabezpieczenia biometryczne",
   biometrics_modes: ["Tylko dane biometryczne", "Dane biometryczne lub PIN", "Dane biometryczne i PIN"],
   notifications: "Powiadomienia",
+  notifications_forbidden:
+    "Telefon nie pokazuje powiadomień tej aplikacji. Dotknij, aby to zmienić w jego ustawieniach.",
   alerts: "Alerty",
   news: "Wiadomości",
   events: "Wydarzenia",

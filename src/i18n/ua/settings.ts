@@ -12,6 +12,8 @@ export const settings: SameShape<typeof polish> = {
   bio: "Біометричний захист",
   biometrics_modes: ["Лише біометричні дані", "Біометричні дані або PIN-код", "Біометричні дані та PIN-код"],
   notifications: "Сповіщення",
+  notifications_forbidden:
+    "Телефон не показує сповіщень цього додатка. Торкніться, щоб змінити це в його налаштуваннях.",
   alerts: "Оповіщення",
   news: "Новини",
   events: "Події",

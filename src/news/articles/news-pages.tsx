@@ -9,7 +9,6 @@ import { PictureCardSkeleton } from "@/ui/list/picture-card";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { Footer, type FooterHandle } from "@/ui/screen/footer";
 import { outOfReach } from "@/ui/screen/out-of-reach";
-import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { ArticlesList } from "./articles-list";
@@ -30,7 +29,6 @@ interface Props {
 /** A page of news for each category, below a row with their names. */
 export function NewsPages({ categories, chosen, onChoose }: Props) {
   const { t } = useLang("main");
-  const { navigation } = useScreen();
   const footer = useRef<FooterHandle>(null);
   return (
     <View style={sharedStyles.container}>
@@ -43,7 +41,7 @@ export function NewsPages({ categories, chosen, onChoose }: Props) {
         onChoose={onChoose}
       />
       <Lists {...{ categories, chosen, onChoose }} onScroll={(event) => footer.current?.animate(event)} />
-      <Footer ref={footer} navigation={navigation} />
+      <Footer ref={footer} />
     </View>
   );
 }

@@ -1,3 +1,5 @@
+import { applicationId } from "expo-application";
+import { ActivityAction, startActivityAsync } from "expo-intent-launcher";
 import {
   AndroidImportance,
   addNotificationResponseReceivedListener,
@@ -10,6 +12,7 @@ import {
   setNotificationChannelAsync,
   setNotificationHandler,
 } from "expo-notifications";
+import { Linking } from "react-native";
 import { plainStorage } from "../storage";
 import type { PushService } from "./types";
 
@@ -28,11 +31,19 @@ setNotificationHandler({
   }),
 });
 
+const isAllowed = async () => (await getPermissionsAsync()).granted;
+
 export const pushService: PushService = {
+  isAllowed,
   async askPermission(name) {
     // Android asks for permission only once the app has a channel.
     await setNotificationChannelAsync("default", { name, importance: AndroidImportance.HIGH });
-    return (await getPermissionsAsync()).granted || (await requestPermissionsAsync()).granted;
+    return (await isAllowed()) || (await requestPermissionsAsync()).granted;
+  },
+  openSettings() {
+    const extra = { "android.provider.extra.APP_PACKAGE": applicationId };
+    // Android 7 has no page for the notifications alone.
+    startActivityAsync(ActivityAction.APP_NOTIFICATION_SETTINGS, { extra }).catch(Linking.openSettings);
   },
   token: async (projectId) => (await getExpoPushTokenAsync({ projectId })).data,
   onTouch(listener) {

@@ -23,11 +23,8 @@ interface Asked {
   queryKey: QueryKey;
   /** Asked only while somebody is signed in. */
   isPersonal?: boolean;
-  /**
-   * For how many milliseconds an answer is good, which may depend on when it came. If the screen comes back to the front later,
-   * it is asked for anew.
-   */
-  staleTime?: number | ((since: number) => number);
+  /** For how many milliseconds an answer is good. If the screen comes back to the front later, it is asked for anew. */
+  staleTime?: number;
   /** The same for answers that came since this component opened: a quick return from another screen asks nothing. */
   goodOnReturn?: number;
   /**
@@ -97,7 +94,8 @@ interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Page<Entr
   shortPage?: number | ((page: number) => number);
 }
 
-export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
+/** One type for all statuses, so that `data` can be filtered. */
+export type Pages<Entry> = Omit<ReturnType<typeof usePages<unknown, Entry & Item>>, "status">;
 
 /** A list that comes page after page, for a `PagedList`. Otherwise it works like `useAnswer`. */
 export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Entry>) {
@@ -166,12 +164,10 @@ function useGoodFor({ staleTime = 0, goodOnReturn = 0, every }: Asked) {
   useEffect(() => {
     if (!isInFront) wasInterrupted.current = Boolean(navigation?.isFocused());
   });
-  return ({ state: { status, dataUpdatedAt } }: { state: { status: string; dataUpdatedAt: number } }) => {
-    const goodFor = typeof staleTime === "number" ? staleTime : staleTime(dataUpdatedAt);
-    return status === "success" && dataUpdatedAt >= openedAt
-      ? Math.max(goodFor, goodOnReturn, wasInterrupted.current && !every ? MOMENT : 0)
-      : goodFor;
-  };
+  return ({ state }: { state: { status: string; dataUpdatedAt: number } }) =>
+    state.status === "success" && state.dataUpdatedAt >= openedAt
+      ? Math.max(staleTime, goodOnReturn, wasInterrupted.current && !every ? MOMENT : 0)
+      : staleTime;
 }
 
 export function useAlertText(error: Error | null) {

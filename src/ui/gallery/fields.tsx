@@ -59,6 +59,7 @@ export function Fields() {
         />
         <Field placeholder="multiline" multiline multilineHeight={120} />
         <PlaceholderTextInput
+          aria-label="an input"
           placeholder="an input with a look of its own while it is empty"
           placeholderTextColor={fontColors.light}
           style={[styles.input, { color: fontColors.light }]}

@@ -1,6 +1,5 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { Navigation } from "@/services/context";
 import { NothingCame } from "../answer/nothing-came";
 import { SkeletonBones } from "../answer/skeleton";
 import { Card } from "../list/card";
@@ -9,7 +8,7 @@ import { Footer, type FooterHandle } from "../screen/footer";
 import { Text } from "../text";
 import { State } from "./state";
 
-export function Lists({ navigation }: { navigation: Navigation }) {
+export function Lists() {
   const footer = useRef<FooterHandle>(null);
   return (
     <>
@@ -18,7 +17,7 @@ export function Lists({ navigation }: { navigation: Navigation }) {
           <ScrollView scrollEventThrottle={16} onScroll={(event) => footer.current?.animate(event)}>
             <SkeletonBones count={20} style={styles.bone} />
           </ScrollView>
-          <Footer ref={footer} navigation={navigation} />
+          <Footer ref={footer} />
         </View>
       </State>
       <State name="what belongs together, and an entry to be pressed">

@@ -10,7 +10,7 @@ import {
 } from "react-native";
 import { Common, isLoggedIn } from "@/common";
 import type { TextKey } from "@/i18n";
-import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import type { Destination } from "@/services/routes";
 import { marked } from "../button/marked";
 import { Pressable } from "../button/pressable";
@@ -25,13 +25,8 @@ export interface FooterHandle {
   animate(event: Pick<NativeSyntheticEvent<NativeScrollEvent>, "nativeEvent">): void;
 }
 
-interface Props {
-  navigation: Navigation | undefined;
-  ref?: Ref<FooterHandle>;
-}
-
 /** The bar at the bottom of long lists, with the way to five other screens. */
-export function Footer({ navigation, ref }: Props) {
+export function Footer({ ref }: { ref?: Ref<FooterHandle> }) {
   const { theme, themeStyles } = useCurrentTheme();
   const { shapes } = themeStyles;
   const { t } = useLang("main");
@@ -39,7 +34,7 @@ export function Footer({ navigation, ref }: Props) {
   const [handle] = useState(() => slide(shift));
   useImperativeHandle(ref, () => handle, [handle]);
   const border = theme === "day" && { borderTopWidth: 1, borderColor: shapes.borderBottomColor };
-  const { name } = useScreen();
+  const { name, navigation } = useScreen();
   return (
     <Animated.View
       style={[

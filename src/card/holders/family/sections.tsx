@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ConsentEntry } from "@/account";
 import type { TextKey } from "@/i18n";
+import { readable } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { getCardStateById } from "@/services/display";
 import { Pressable } from "@/ui/button/pressable";
@@ -18,11 +19,13 @@ const NOT_ISSUED = "Nie wydano";
 
 /** The full record of a member, in sections that open and close. */
 export function MemberSections({ member }: { member: FamilyMember }) {
-  const { t } = useLang("cards");
-  const { card_info: card, requests_history: requests, benefits_history: discounts, agreements } = member;
-  const consents = Object.entries(agreements ?? {}).flatMap(([folder, entries]) =>
-    Object.entries(entries).map(([position, consent]) => ({ folder, position, consent })),
+  const { t, lang } = useLang("cards");
+  const { card_info: card } = member;
+  // An entry without any text would be an empty card.
+  const requests = member.requests_history?.filter((one) =>
+    [one.card_state, one.card_state_name, one.date_of_submission, one.card_point_name].some(Boolean),
   );
+  const discounts = member.benefits_history?.filter(({ date, benefit }) => date || benefit?.name);
   return (
     <>
       <Section title="personal_info">
@@ -61,7 +64,9 @@ export function MemberSections({ member }: { member: FamilyMember }) {
         </History>
       </Section>
       <Section title="agreements1">
-        <History entries={consents}>{(consent) => <ConsentEntry {...consent} />}</History>
+        <History entries={readable(member.agreements, lang.title)}>
+          {(consent) => <ConsentEntry {...consent} />}
+        </History>
       </Section>
     </>
   );

@@ -3,7 +3,6 @@ import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
-import { useSettled } from "@/ui/answer/use-settled";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/list/paged-list";
@@ -42,7 +41,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
   /** The filter that is being edited, while its panel is open. */
   const [edited, edit] = useState<MessageFilter>();
   const [picker, pick] = useState<Picker>();
-  const messages = useMessages(folder, useSettled(filter));
+  const messages = useMessages(folder, filter);
   const [opened, setOpened] = useState<ReadonlySet<Id>>(new Set());
 
   const tabs = folders.map(({ key, icon }) => ({ key, icon, title: t.text(key) }));
@@ -84,7 +83,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
               />
             </View>
             <PagedList
-              key={folder}
+              key={`${folder} ${filter.key}`}
               pages={{ ...messages, renew }}
               renderItem={({ item }) => (
                 <MessageRow

@@ -108,16 +108,16 @@ function passes(message: Message, filter: MessageFilter): boolean {
   );
 }
 
-/**
- * Whether a message has any of the words in `key`: in the raw text, in the decoded one, or in the one that the user reads,
- * which `read` gives.
- */
-export function hasWords({ Subject, Body }: Message, key: string, read: (text: string) => string): boolean {
-  const words = key.toLowerCase().split(/\s+/).filter(Boolean);
-  if (words.length === 0) return true;
-  const texts = [decoded(Subject), decoded(Body)];
-  const all = [Subject, Body, ...texts, ...texts.map(read)].join(" ").toLowerCase();
-  return words.some((word) => all.includes(word));
+export const textsOf = ({ Subject, Body }: Message) => [decoded(Subject), decoded(Body)];
+
+/** Whether a message has any of the words: as it was sent, in Polish, or as `read` gives it in the user's language. */
+export function hasWords(message: Message, words: string, read: (text: string) => string): boolean {
+  const texts = textsOf(message);
+  const all = [message.Subject, message.Body, ...texts, ...texts.map(read)].join(" ").toLowerCase();
+  return words
+    .toLowerCase()
+    .split(/\s+/)
+    .some((word) => all.includes(word));
 }
 
 /** Received messages in the trash come before sent ones. */

@@ -14,12 +14,12 @@ import {
 } from "../../pupil";
 import {
   beginning,
-  decoded,
   type Folder,
   type FullMessage,
   hasWords,
   type Message,
   type MessageFilter,
+  textsOf,
   tryGetAndReadMessage,
   tryGetMessageLabels,
   tryGetMessages,
@@ -32,8 +32,7 @@ const GOOD_FOR = 60_000;
 const MAILBOX = "mailbox";
 
 /** The messages of a folder that match the filter, page after page. */
-export function useMessages(folder: Folder, { key = "", ...others }: MessageFilter) {
-  const filter = { ...others, key: key.trim() };
+export function useMessages(folder: Folder, { key = "", ...filter }: MessageFilter) {
   const { client } = usePupil();
   const queryKey = registerKey(client, MAILBOX, "list", folder, filter);
   const query = useInfiniteQuery({
@@ -52,16 +51,14 @@ export function useMessages(folder: Folder, { key = "", ...others }: MessageFilt
     enabled: useMayAsk(true),
   });
   const renew = useRenewal(queryKey, query);
-  // Words are found in Polish at once, and in the user's language when its translations come.
-  const texts = filter.key
-    ? query.data?.flatMap(({ Subject, Body }) => [decoded(Subject), decoded(Body)])
-    : [];
-  const read = useTranslations(texts ?? []);
+  const words = key.trim();
+  // They are found in Polish at once, and in the user's language when its translations come.
+  const read = useTranslations(words ? (query.data ?? []).flatMap(textsOf) : []);
   const data = useMemo(
-    () => query.data?.filter((message) => hasWords(message, filter.key, read)),
-    [query.data, filter.key, read],
+    () => query.data?.filter((message) => hasWords(message, words, read)),
+    [query.data, words, read],
   );
-  return { ...({ ...query, data } as typeof query), renew, alert: useAlertText(query.error) };
+  return { ...query, data, renew, alert: useAlertText(query.error) };
 }
 
 /** New messages move others to the next page, so some may come twice. */
