@@ -72,10 +72,8 @@ function DeleteButton({ id, leadsOut }: { id: Report["id"]; leadsOut: boolean })
         return kept === null || (kept && null);
       },
     });
-    // It may have been deleted on another phone.
-    const isGone = problem?.why === "refused" && (await lookUp(id)) === null;
     setDeleting(false);
-    if (problem && !isGone) return Common.setAlert({ alert: problem.alert });
+    if (problem) return Common.setAlert({ alert: problem.alert });
     forgetReport(id);
     if (leadsOut) leave();
   };

@@ -107,6 +107,18 @@ test("where the city can't tell, the user is warned once, and the next attempt s
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test("a button that is refused because the city has done it already isn't called refused", async () => {
+  const remove = (found: number | null | undefined) =>
+    deliver(t, {
+      what: "Vote",
+      send: () => Promise.reject(refusal("Osoba już istnieje")),
+      alerts: [FAILED],
+      find: async () => found,
+    });
+  expect(await remove(5)).toEqual({ data: 5 });
+  for (const found of [null, undefined]) expect((await remove(found)).problem?.why).toBe("refused");
+});
+
 test("what is in doubt about one person's button isn't about the next one's", async () => {
   const send = vi.fn(async () => Promise.reject(new RequestFailure("in doubt")));
   let answer = (_: undefined) => {};

@@ -179,6 +179,11 @@ async function tryDeliver<Reply, Answer, Clue>(
   const why = outcome.problem?.why;
   if (why === "in doubt")
     return (await settle(t, inquiry, now)) ?? problemOf("failed", t.text(alerts[0], "alerts"));
+  // A button may ask for what is so already, such as to remove what was removed on another phone.
+  if (why === "refused" && typeof what === "string") {
+    const found = await settle(t, inquiry, now);
+    if (found?.data !== undefined) return found;
+  }
   // At the end of a session, it may have arrived: its sender learns that after the next sign-in.
   if (why !== "signed out") Object.assign(sender, { doubt: undefined, mayBeLate: false });
   return outcome;

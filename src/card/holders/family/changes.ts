@@ -74,7 +74,7 @@ export function useChanges() {
       await act("INVITATION_CANCEL", {
         subject: hash,
         send: () => api.cards.invitations.cancelInvitation(hash),
-        find: findMember(id, (member) => !!member?.declined && { declined_at: member.declined }),
+        find: findMember(id, (member) => (!member || !!member.declined) && { declined_at: member?.declined }),
         show: ({ declined_at }) =>
           changeMember(id, () => ({ can_resend_email: false, declined: declined_at })),
       });
