@@ -501,7 +501,8 @@ for (const [who, gap] of [
     if (gap === "two answers") city.faults.push({ path: check, silent: true, times: 1 });
     await tap(page);
     await expect.poll(() => city.received(register).length).toBe(1);
-    await page.clock.runFor(30_000);
+    // After an error the app asks at once, and that answer must not come too late.
+    if (gap !== "what an error hid") await page.clock.runFor(30_000);
     await expect.poll(() => city.received(check).length).toBe(checked + 1);
     if (gap === "two answers") {
       await page.clock.runFor(30_000);
