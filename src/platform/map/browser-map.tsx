@@ -60,6 +60,8 @@ export default function BrowserMap(props: MapViewProps) {
     props;
   const box = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<MapLibre>();
+  /** The same, as soon as it is made. */
+  const live = useRef<MapLibre>(undefined);
   const own = useOwnPosition(showsUserLocation === true);
 
   const onPress = useEffectEvent((on: MapLibre, { point: { x, y }, lngLat }: MapMouseEvent) => {
@@ -117,12 +119,11 @@ export default function BrowserMap(props: MapViewProps) {
   useEffect(() => {
     const container = box.current;
     if (!container) return;
-    let made: MapLibre | undefined;
     // The map is created once it has a size: a region can't be fitted into an empty one.
     const size = new ResizeObserver(() => {
-      if (made || !container.clientWidth || !container.clientHeight) return;
+      if (live.current || !container.clientWidth || !container.clientHeight) return;
       const created = create(container);
-      made = created;
+      live.current = created;
       created.on("click", (event) => onPress(created, event));
       created.on("move", () => onMove(created));
       created.on("moveend", () => onRest(created));
@@ -133,7 +134,8 @@ export default function BrowserMap(props: MapViewProps) {
     return () => {
       size.disconnect();
       setMap(undefined);
-      made?.remove();
+      live.current?.remove();
+      live.current = undefined;
     };
   }, []);
 
@@ -169,9 +171,9 @@ export default function BrowserMap(props: MapViewProps) {
     ref,
     () => ({
       animateToRegion: (region, milliseconds = 500) =>
-        map?.easeTo({ ...cameraFor(map, region), duration: milliseconds }),
+        live.current?.easeTo({ ...cameraFor(live.current, region), duration: milliseconds }),
     }),
-    [map],
+    [],
   );
 
   return (

@@ -4,7 +4,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "../button/app-button";
 import { useForm } from "../form";
 import { PlaceholderTextInput } from "../form/placeholder-text-input";
-import { TextField } from "../text-field";
+import { named, TextField } from "../text-field";
 import { State } from "./state";
 
 /** 81034 becomes 81-034 while it is typed. */
@@ -59,7 +59,7 @@ export function Fields() {
         />
         <Field placeholder="multiline" multiline multilineHeight={120} />
         <PlaceholderTextInput
-          aria-label="an input"
+          {...named("an input")}
           placeholder="an input with a look of its own while it is empty"
           placeholderTextColor={fontColors.light}
           style={[styles.input, { color: fontColors.light }]}

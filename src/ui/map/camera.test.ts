@@ -26,3 +26,13 @@ test("things are shown from equally close, and the buttons begin with what a new
   expect(wide).toBe(0.25);
   expect(new Set(close).size).toBe(1);
 });
+
+test("a new map that forgets where it was sent is sent there again", () => {
+  const camera = new MapCamera(at(54));
+  const animateToRegion = vi.fn();
+  camera.map.ref({ animateToRegion });
+  camera.moveTo(at(55));
+  for (const latitude of [54, 54.5, 55]) camera.map.onRegionChange(at(latitude));
+  expect(animateToRegion.mock.calls.map(([{ latitude }]) => latitude)).toEqual([55, 55]);
+  expect(camera.map.initialRegion).toEqual(at(55));
+});

@@ -23,6 +23,9 @@ interface Options {
  */
 export class MapCamera {
   private view: MapViewHandle | null = null;
+  /** A new map forgets where it is sent until it has said what it shows. */
+  private isNew = false;
+  private wasSent = false;
   /** What is in view now. */
   private current: Region;
   private readonly first: Region;
@@ -55,6 +58,7 @@ export class MapCamera {
   moveTo = (region: Region, milliseconds = QUICKLY) => {
     this.start = region;
     this.current = region;
+    this.wasSent = true;
     this.view?.animateToRegion(region, milliseconds);
   };
 
@@ -86,8 +90,13 @@ export class MapCamera {
 
   private readonly hold = (view: MapViewHandle | null) => {
     this.view = view;
+    this.isNew = true;
+    this.wasSent = false;
   };
   private readonly follow = (region: Region) => {
+    const hasForgotten = this.isNew && this.wasSent;
+    this.isNew = false;
+    if (hasForgotten) return this.moveTo(this.start);
     this.current = region;
     if (this.options.staysWhereLeft) this.start = region;
   };
