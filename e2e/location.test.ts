@@ -11,6 +11,8 @@ test("pressing the map's button shows the user's position, and pressing it again
   const button = page.getByRole("button", { name: "Swoją lokalizację" }).first();
   await button.click();
   await expect(page.getByText("own position on")).toBeVisible();
+  // Sooner, it would be the second tap of a double tap.
+  await page.waitForTimeout(500);
   await button.click();
   await expect(page.getByText("own position off")).toBeVisible();
 });
