@@ -40,6 +40,14 @@ async function chooseMatter(page: Page) {
   await next(page);
 }
 
+/** From the introduction to the page with the visitor's data. */
+async function chooseVisit(page: Page) {
+  await next(page);
+  await chooseMatter(page);
+  await chooseHour(page);
+  await next(page);
+}
+
 test("one visit is booked for one matter, and a second one after it", async ({ page, city, open }) => {
   await openBooking(page, city, open);
   await press(page, "DALEJ", 2);
@@ -96,10 +104,7 @@ test("if the form is left while a visit is being booked, a message confirms it, 
   open,
 }) => {
   await openBooking(page, city, open);
-  await next(page);
-  await chooseMatter(page);
-  await chooseHour(page);
-  await next(page);
+  await chooseVisit(page);
   await page.getByRole("checkbox").click();
   const answer = city.hold("/api/reservations/make");
   await press(page, "REZERWUJ");
@@ -130,10 +135,7 @@ test("a visit that is confirmed while another app is in front is told, also afte
   open,
 }) => {
   await openBooking(page, city, open);
-  await next(page);
-  await chooseMatter(page);
-  await chooseHour(page);
-  await next(page);
+  await chooseVisit(page);
   await page.getByRole("checkbox").click();
   const answer = city.hold("/api/reservations/make");
   await press(page, "REZERWUJ");
@@ -166,10 +168,7 @@ test("a missing telephone number leads to the resident's data, and from there ba
 }) => {
   Object.assign(city.people.find("marek@morvik.example")?.person ?? {}, { phone: "" });
   await openBooking(page, city, open);
-  await next(page);
-  await chooseMatter(page);
-  await chooseHour(page);
-  await next(page);
+  await chooseVisit(page);
   await page.getByRole("checkbox").click();
   await expect(page.getByText("Wprowadź Nr telefonu.")).toBeVisible();
   await press(page, "Edytuj dane");

@@ -107,7 +107,7 @@ function senderOf(what: Sender | Sent): Sender {
   return sender;
 }
 
-export interface Inquiry<Answer, Clue = unknown> {
+interface Inquiry<Answer, Clue = unknown> {
   /** The form, or the name of what a single button does. */
   what: Sender | Sent;
   /**

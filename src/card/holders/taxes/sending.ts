@@ -33,7 +33,7 @@ export function sayProblem(t: Translator, { why, alert = "" }: Problem) {
 }
 
 /** What has been entered, as it is sent. */
-export function proofIn({ method, isByNumber, upo, files }: Entered): Proof {
+function proofIn({ method, isByNumber, upo, files }: Entered): Proof {
   if (method !== "online") return { type: "stationary" };
   return isByNumber
     ? { type: "online", onlineType: "upo", referenceNumber: upo }
