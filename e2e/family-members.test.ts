@@ -155,42 +155,31 @@ test("a child whose registration is in doubt is found when the form opens again"
   expect(city.received(REGISTERED)).toHaveLength(1);
 });
 
-test("while a child is in doubt, the next one can be registered, and the first comes back", async ({
+test("who can't wait until the city tells what it has, decides, and can enter the next child", async ({
   page,
   city,
   open,
 }) => {
-  const register = async (name: string, pesel: string) => {
-    await kind(page, "córka");
-    await declare(page);
-    await fill(page, { "Imię *": name, "Nazwisko *": "Maj", "PESEL *": pesel });
-    await next(page);
-    await next(page);
-  };
-  const reopen = async () => {
-    await page.evaluate(() => window.phone?.open?.("Main"));
-    await page.evaluate(() => window.phone?.open?.("CardSubmitPerson"));
-  };
-  const inDoubt = page.getByText(/^Nie wiadomo jeszcze/);
   await open(adding);
+  await kind(page, "córka");
+  await declare(page);
+  await fill(page, { "Imię *": "Lena", "Nazwisko *": "Maj", "PESEL *": "08211516624" });
+  await next(page);
   await stumble(page, REGISTERED);
   city.faults = [{ path: "/api/cards/familymembers", status: 500 }];
-  await register("Lena", "08211516624");
+  await next(page);
   await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
   await press(page, "OK");
-  await press(page, "Wypełnij nowy formularz");
-  await expect(inDoubt).toHaveCount(0);
-  // Nothing was entered, so the first one is back.
-  await reopen();
-  await expect(inDoubt).toBeVisible();
-  await press(page, "Wypełnij nowy formularz");
-  await register("Iga", "10250306625");
+  // She may well have been registered.
+  await next(page);
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "ODBLOKUJ");
+  await expect(page.getByText(/^Nie wiadomo jeszcze/)).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await fill(page, { "Imię *": "Iga", "PESEL *": "10250306625" });
+  await next(page);
+  await next(page);
   await expect(title(page, "Dziękujemy!")).toBeVisible();
-  city.faults = [];
-  await reopen();
-  await expect(title(page, "Dziękujemy!")).toBeVisible();
-  await reopen();
-  await expect(inDoubt).toHaveCount(0);
   const names = city.received(REGISTERED).map(({ body }) => JSON.stringify(body).match(/Lena|Iga/)?.[0]);
   expect(names).toEqual(["Lena", "Iga"]);
 });

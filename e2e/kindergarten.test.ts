@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { DateTime } from "luxon";
-import { expect, press, pullDown, test } from "./city";
+import { expect, press, pullDown, settled, test } from "./city";
 
 const ZOFIA = 1006;
 
@@ -131,6 +131,35 @@ test("a parent allows another person to fetch the child, and takes it back", asy
   await page.clock.runFor(31_000);
   await expect(page.getByText("zostało cofnięte")).toBeVisible();
   await expect(page.getByText("Halina")).toHaveCount(0);
+});
+
+test("a permission that the kindergarten gets late, and grants at once, can't be changed meanwhile", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openZofia(page, open, "anna@morvik.example");
+  await button(page, "Upoważnienia").click();
+  await button(page, "Upoważnij osobę").click();
+  const halina = { Imię: "Halina", Nazwisko: "Wilk", PESEL: "55063019487", "Numer karty": "00012345" };
+  const field = (name: string) => page.getByRole("textbox", { name: `${name} *` });
+  for (const [name, text] of Object.entries(halina)) await field(name).fill(text);
+  for (const box of await page.getByRole("checkbox").all()) await box.click();
+  let arrive = () => {};
+  await page.route("**/api/kindergarten/permissions", async (route) => {
+    await new Promise<void>((done) => (arrive = done));
+    await route.fetch();
+  });
+  await press(page, "DODAJ");
+  await page.clock.runFor(31_000);
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await expect(field("Imię")).not.toBeEditable();
+  arrive();
+  await expect.poll(() => city.kindergarten.permissions.get(ZOFIA)).toHaveLength(3);
+  Object.assign(city.kindergarten.permissions.get(ZOFIA)?.at(-1) ?? {}, { state: 1 });
+  await page.clock.runFor(5000);
+  await expect(page.getByText("Wniosek o upoważnienie")).toBeVisible();
 });
 
 test("the cost of a day can be looked up, also after another month has failed to load", async ({

@@ -193,7 +193,7 @@ test("a letter that got lost can be sent again, though an earlier one said the s
   await writeLetter(page);
   city.faults = [{ path: MESSAGES, status: 500, times: 1 }];
   await send.click();
-  await expect(page.getByRole("alertdialog")).toContainText("mogły mimo to dotrzeć");
+  await expect(page.getByRole("alertdialog")).toContainText("Wiadomość nie została wysłana");
   await answer(page, "OK");
   expect(arrived()).toHaveLength(1);
   await send.click();

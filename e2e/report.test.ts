@@ -78,7 +78,8 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("a report in doubt is looked up before its photos are sent again", async ({ page, city, open }) => {
+/** The city gets the report, but neither says so nor can be asked. */
+async function sendInDoubt(page: Page, city: City, open: (options: object) => Promise<void>) {
   await page.clock.install();
   await open(resident);
   await chooseType(page);
@@ -93,10 +94,25 @@ test("a report in doubt is looked up before its photos are sent again", async ({
   await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
   await page.getByRole("button", { name: "OK", exact: true }).click();
   city.faults = [];
+}
+
+test("a report in doubt is looked up before its photos are sent again", async ({ page, city, open }) => {
+  await sendInDoubt(page, city, open);
   await press(page, "WYŚLIJ");
   await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
   expect(city.received("/api/fillings/addpictures")).toHaveLength(1);
   expect(city.reports.all.at(-1)).toMatchObject({ text: "Latarnia nie świeci." });
+});
+
+test("nobody is thanked for a report that arrived three days ago", async ({ page, city, open }) => {
+  await sendInDoubt(page, city, open);
+  await page.evaluate(() => window.phone?.open?.("Main"));
+  await expect(dashboard(page)).toBeVisible();
+  await page.clock.fastForward(3 * 24 * 60 * 60_000);
+  await page.evaluate(() => window.phone?.open?.("FillingsAdd"));
+  await expect(page.getByRole("button", { name: "Latarnie" })).toBeVisible();
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
 test("a double tap on the arrow goes back one step, and on a photo's cross removes that photo", async ({

@@ -105,4 +105,9 @@ test("documents are sent and withdrawn, and a visit to an office is chosen inste
   await expect(page.getByText("Zapraszamy do punktu obsługi")).toBeVisible();
   await expect(page.getByText("Ratuszowa, 1")).toBeVisible();
   expect(anna?.taxes).toMatchObject({ status: "pending", type: "stationary" });
+
+  // The office has verified it meanwhile, so it can't be withdrawn.
+  Object.assign(anna?.taxes ?? {}, { status: "verified" });
+  await press(page, "Wycofaj wniosek");
+  await expect(page.getByRole("alertdialog")).toContainText("Nie można anulować wniosku");
 });

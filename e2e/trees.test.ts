@@ -77,9 +77,11 @@ test("a proposal that got lost isn't taken for another pupil's at the same addre
 }) => {
   await page.clock.install();
   const address = "Wały Miejskie 135";
-  const [house] = await (await page.request.get(`${city.url}/nominatim/search.php?q=${address}`)).json();
+  const found = await page.request.get(`${city.url}/nominatim/search.php?q=${address}`);
+  const [house] = Object.values<{ lat: string; lon: string }>(await found.json());
   const [other] = city.trees.all;
-  if (other) city.trees.all.push({ ...other, id: city.trees.all.length + 1, lat: house.lat, lng: house.lon });
+  if (other && house)
+    city.trees.all.push({ ...other, id: city.trees.all.length + 1, lat: house.lat, lng: house.lon });
   await open({ ...pupil, at: "/?open=PlantTree&mode=add" });
   const field = page.getByRole("textbox", { name: "Wpisz adres" });
   await field.fill(address);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import type { Id } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
@@ -16,10 +16,7 @@ import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { findIn, permissionChange } from "./queries";
-
-/** The kindergarten hasn't decided about the permission yet. */
-const WAITING = 0;
+import { findIn, permissionChange, usePermissions } from "./queries";
 
 /** The phone must not fill in its owner's data here. */
 const other = { textContentType: "none", icon: "common/person" } as const;
@@ -45,11 +42,14 @@ export function PermissionForm({ childId, onClose }: Props) {
   const { ticks } = form.values;
   useBack(onClose);
 
-  const find = findIn(childId, (permissions) =>
-    permissions.some((one) => one.pesel === form.values.pesel && one.state === WAITING),
+  const { data: known = [] } = usePermissions(childId, true);
+  const find = findIn(childId, (permissions, before: readonly Id[]) =>
+    permissions.some(
+      ({ id, pesel }) => pesel === form.values.pesel && !before.some((one) => isSameId(one, id)),
+    ),
   );
   const onDone = () => {
-    form.end();
+    if (!form.end()) return;
     onClose();
     Common.setAlert({
       alertTitle: t.text("KINDERGARDEN_PERMISSIONS_ADD_SUCCESS_TITLE", "alerts"),
@@ -70,7 +70,8 @@ export function PermissionForm({ childId, onClose }: Props) {
     if (isIncomplete) return;
     const permission = { childId, firstname, lastname, pesel, cardNumber };
     const add = () => api.children.addPermission(permission);
-    const problem = await deliver(permissionChange(childId, "ADD", add));
+    const clue = known.map(({ id }) => id);
+    const problem = await deliver({ ...permissionChange(childId, "ADD", add), clue });
     if (problem) Common.setAlert({ alert: showProblem(problem, form) });
   };
 
@@ -81,7 +82,7 @@ export function PermissionForm({ childId, onClose }: Props) {
           {t.text("permissions")}
         </Text>
         <Separator />
-        <RestingForm form={form} hasNext>
+        <RestingForm form={form}>
           <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
             <Text kind="body" style={styles.title}>
               {t.text("add_person1")}

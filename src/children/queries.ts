@@ -1,8 +1,8 @@
-import type { InvalidateOptions } from "@tanstack/react-query";
-import { answers } from "@/services/answers";
+import type { AlertKey } from "@/i18n";
+import { answers, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { isDone } from "@/services/ask";
-import type { Reply } from "@/services/http";
+import type { Reply, RequestOptions } from "@/services/http";
 import { from, list, record } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
@@ -19,38 +19,36 @@ export const useChildren = () =>
     alerts: ["CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR", "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR"],
   });
 
-const permissionsKey = (childId: Id) => ["kindergarten", "permissions", String(childId)];
+const permissionsOf = (childId: Id) => ({
+  queryKey: ["kindergarten", "permissions", String(childId)],
+  ask: (options: RequestOptions) => api.children.getPermissions(childId, options),
+  read: from({ permissions }, (reply) => reply.permissions),
+  alerts: [
+    "KINDERGARDEN_PERMISSIONS_NETWORK_FAILED_ERROR",
+    "KINDERGARDEN_PERMISSIONS_NETWORK_UKNNOWN_ERROR",
+  ] satisfies [AlertKey, AlertKey],
+  tellsWhy: true,
+});
 
 /** The people who may fetch the child, including those the kindergarten hasn't confirmed. */
-export const usePermissions = (childId: Id) =>
-  useAnswer({
-    queryKey: permissionsKey(childId),
-    isPersonal: true,
-    ask: (options) => api.children.getPermissions(childId, options),
-    read: from({ permissions }, (reply) => reply.permissions),
-    alerts: [
-      "KINDERGARDEN_PERMISSIONS_NETWORK_FAILED_ERROR",
-      "KINDERGARDEN_PERMISSIONS_NETWORK_UKNNOWN_ERROR",
-    ],
-    tellsWhy: true,
-  });
+export const usePermissions = (childId: Id, isQuiet?: boolean) =>
+  useAnswer({ ...permissionsOf(childId), isPersonal: true, isQuiet });
 
-const renewPermissions = (childId: Id, options?: InvalidateOptions) =>
-  answers.invalidateQueries({ queryKey: permissionsKey(childId), refetchType: "all" }, options);
-
-/** For `deliver()`: whether the new list shows what the kindergarten was asked for. */
-export const findIn = (childId: Id, isDoneIn: (permissions: PickupPermission[]) => boolean) => async () => {
-  // The list may be on its way already.
-  await renewPermissions(childId, { cancelRefetch: false });
-  const { data, isInvalidated } = answers.getQueryState<PickupPermission[]>(permissionsKey(childId)) ?? {};
-  return isInvalidated ? undefined : data && (isDoneIn(data) || null);
-};
+/** For `deliver()`: whether the list, as it is now, shows what the kindergarten was asked for. */
+export const findIn =
+  <Clue>(childId: Id, isDoneIn: (permissions: PickupPermission[], clue: Clue) => boolean) =>
+  async (_: unknown, clue: Clue) => {
+    const now = await fetchAnswer({ ...permissionsOf(childId), isQuiet: true }).catch(() => undefined);
+    return now && (isDoneIn(now, clue) || null);
+  };
 
 /** For `deliver()`: adds or withdraws a permission, and loads the list again. */
 export function permissionChange(childId: Id, act: "ADD" | "REMOVE", send: () => Promise<Reply<unknown>>) {
   const alerts = `KINDERGARDEN_PERMISSIONS_${act}_NETWORK` as const;
+  const { queryKey } = permissionsOf(childId);
+  const renew = () => void answers.invalidateQueries({ queryKey, refetchType: "all" });
   return {
-    send: () => send().finally(() => void renewPermissions(childId)),
+    send: () => send().finally(renew),
     alerts: [`${alerts}_FAILED_ERROR`, `${alerts}_UKNNOWN_ERROR`] as const,
     read: from(record({}, { permission: record({}, { status: stateNumber }) }), ({ permission }) =>
       isDone(permission?.status),

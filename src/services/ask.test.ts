@@ -2,10 +2,9 @@ import { expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { langDefault, langs, makeTranslator, withTexts } from "@/i18n";
 
-import { ask, deliver, unclear } from "./ask";
+import { ask, deliver } from "./ask";
 import type { Doubt } from "./drafts";
 import { type Reply, RequestFailure } from "./http";
-import { announce } from "./session/moments";
 
 const [, ukrainian = langDefault] = langs;
 const t = makeTranslator("auth", (await withTexts(ukrainian)).text);
@@ -49,62 +48,41 @@ test.each<[what: string, end: object, outcome: object]>([
   expect(became.problem ?? became).toMatchObject(outcome);
 });
 
-test("after a doubt the city is asked first, and the request repeated only if the city doesn't have it", async () => {
-  let found: number | null | undefined;
-  const send = vi.fn(async () => Promise.reject(new RequestFailure("in doubt")));
-  const letter = () => deliver(t, { what: "Letter", send, alerts: [FAILED], find: async () => found });
+const unanswered = new RequestFailure("in doubt");
+const failed = new RequestFailure("in doubt", reply(""));
 
-  expect((await letter()).problem).toMatchObject(IN_DOUBT);
-  expect((await letter()).problem).toMatchObject(IN_DOUBT);
-  expect(send).toHaveBeenCalledTimes(1);
-  found = null;
-  expect((await letter()).problem).toMatchObject({ why: "failed", alert: text(FAILED) });
-  expect(send).toHaveBeenCalledTimes(2);
-  found = 5;
-  expect(await letter()).toEqual({ data: 5 });
-  expect(send).toHaveBeenCalledTimes(2);
-  // The doubt is settled, so the next letter is sent at once.
-  await letter();
-  expect(send).toHaveBeenCalledTimes(3);
+test.each<[what: string, found: number | null | undefined, outcome: object]>([
+  ["has it", 5, { data: 5 }],
+  ["doesn't have it", null, { why: "failed", alert: text(FAILED) }],
+  ["can't tell", undefined, IN_DOUBT],
+])("in doubt, the city is asked: it %s", async (_what, found, outcome) => {
+  const send = () => Promise.reject(failed);
+  const became = await deliver(t, { what: "Vote", send, alerts: [FAILED], find: async () => found });
+  expect(became.problem ?? became).toMatchObject(outcome);
 });
 
-test("a settled failure leaves no doubt, and each attempt is looked for by its own clue", async () => {
-  const form: { doubt?: Doubt } = {};
-  const asked: unknown[] = [];
-  const register = (clue: string, end: Error, found?: number | null) =>
-    deliver(t, {
-      what: form,
-      clue,
-      send: () => Promise.reject(end),
-      alerts: [FAILED],
-      find: async (_, clue) => {
-        asked.push(clue);
-        return found;
-      },
+test("after a silence, the city may still be at work on it", async () => {
+  vi.useFakeTimers();
+  let found: number | null = null;
+  const kept: Doubt[] = [];
+  const register = () => {
+    const asked = { send: () => Promise.reject(unanswered), alerts: [FAILED] as const, clue: "600" };
+    return deliver(t, { ...asked, find: async (_, clue) => clue === "600" && found }, (doubt) => {
+      kept.push(doubt);
     });
-  const unanswered = new RequestFailure("in doubt");
-  expect((await register("600", unanswered, null)).problem).toMatchObject({ alert: text(FAILED) });
-  expect(form.doubt).toBeUndefined();
-  expect(await register("700", unanswered, 5)).toEqual({ data: 5 });
-  expect(asked).toEqual(["600", "700"]);
-  // At the end of a session, it may have arrived.
-  await register("800", new RequestFailure("signed out"));
-  expect(form.doubt).toMatchObject({ clue: "800" });
-  // The city can't be asked. That doesn't keep the form closed for ever.
-  expect((await register("900", unanswered)).problem).toMatchObject(IN_DOUBT);
-  expect(form.doubt).toBeDefined();
-  Object.assign(form.doubt ?? {}, { since: Date.now() - 2 * 60 * 60_000 });
-  expect((await register("900", unanswered)).problem).toMatchObject(IN_DOUBT);
-  expect(form.doubt).toBeUndefined();
-});
-
-test("where the city can't tell, the user is warned once, and the next attempt sends", async () => {
-  const send = vi.fn(async () => Promise.reject(new RequestFailure("in doubt")));
-  const visit = () => deliver(t, { what: "Reservation", send, alerts: [FAILED], find: async () => unclear });
-  expect((await visit()).problem).toMatchObject(IN_DOUBT);
-  expect(send).toHaveBeenCalledTimes(1);
-  expect((await visit()).problem).toMatchObject(IN_DOUBT);
-  expect(send).toHaveBeenCalledTimes(2);
+  };
+  const late = register();
+  await vi.advanceTimersByTimeAsync(20_000);
+  found = 5;
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await late).toEqual({ data: 5 });
+  found = null;
+  const never = register();
+  await vi.advanceTimersByTimeAsync(35_000);
+  expect((await never).problem).toMatchObject({ why: "failed", alert: text(FAILED) });
+  // After a restart, the form can go on asking.
+  expect(kept).toMatchObject([{ clue: "600" }, { clue: "600" }]);
+  vi.useRealTimers();
 });
 
 test("a button that is refused because the city has done it already isn't called refused", async () => {
@@ -117,23 +95,6 @@ test("a button that is refused because the city has done it already isn't called
     });
   expect(await remove(5)).toEqual({ data: 5 });
   for (const found of [null, undefined]) expect((await remove(found)).problem?.why).toBe("refused");
-});
-
-test("what is in doubt about one person's button isn't about the next one's", async () => {
-  const send = vi.fn(async () => Promise.reject(new RequestFailure("in doubt")));
-  let answer = (_: undefined) => {};
-  const late = new Promise<undefined>((done) => {
-    answer = done;
-  });
-  const vote = (find: () => Promise<number | undefined>) =>
-    deliver(t, { what: "Vote", send, alerts: [FAILED], find });
-  const first = vote(() => late);
-  await vi.waitFor(() => expect(send).toHaveBeenCalledTimes(1));
-  announce("ends");
-  answer(undefined);
-  await first;
-  expect(await vote(async () => 5)).toEqual({ data: 5 });
-  expect(send).toHaveBeenCalledTimes(2);
 });
 
 test("the result of a request isn't shown to the next user", async () => {

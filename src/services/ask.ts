@@ -1,9 +1,10 @@
+import { onlineManager } from "@tanstack/react-query";
 import { Common } from "@/common";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import type { Doubt } from "./drafts";
-import { type Reply as Came, RequestFailure, type RequestOptions, type Why } from "./http";
+import { type Reply as Came, RequestFailure, type RequestOptions, sleep, type Why } from "./http";
 import { readReply } from "./replies";
-import { onSession, type Sent, sending } from "./session";
+import { type Sent, sending } from "./session";
 import { errorsIn } from "./text";
 
 /** Why there is no usable answer. */
@@ -13,7 +14,7 @@ export interface Problem<Reply = unknown> {
   alert?: string;
   /** The city's errors, by the field that it names. */
   errors: Record<string, string>;
-  /** The body of a refusal or failure, for operations that say more in it. */
+  /** The body of a refusal or failure, for operations that say more in it. Without any answer there is none. */
   reply?: Partial<Reply>;
 }
 
@@ -80,113 +81,78 @@ export const messageOf = ({ why, alert }: Problem, alertTitle: string) => ({
   alert,
 });
 
-/** For `find`: the city has answered, but that doesn't tell whether it has done it. The user reads that once, and decides. */
-export const unclear = Symbol("unclear");
+/** The city may still be at work on a request for so many milliseconds after it fell silent. */
+const LATE = 30_000;
+const PAUSE = 3000;
 
-/** If the city can't be asked for so long, the user decides. */
-const PATIENCE = 60 * 60_000;
-
-/** A form, or a single button. */
-interface Sender {
-  doubt?: Doubt;
-  /** The last attempt wasn't answered. The city didn't have it then, but may still have been at work on it: it is asked again. */
-  mayBeLate?: boolean;
-}
-
-/**
- * Buttons by the names of what they do. They aren't stored: after a restart, a button stands on what the city says by then.
- * Nobody finds them in another session, whenever their requests end.
- */
-const buttons = new Map<string, Sender>();
-for (const moment of ["begins", "ends"] as const) onSession(moment, () => buttons.clear());
-
-function senderOf(what: Sender | Sent): Sender {
-  if (typeof what !== "string") return what;
-  const sender = buttons.get(what) ?? {};
-  buttons.set(what, sender);
-  return sender;
-}
-
-interface Inquiry<Answer, Clue = unknown> {
-  /** The form, or the name of what a single button does. */
-  what: Sender | Sent;
+export interface Delivery<Reply, Answer, Clue = unknown> {
   /**
-   * Asks the city for the result of what is in doubt: gives the answer as if it had come, `null` if the city doesn't have
-   * it, and nothing if it doesn't answer. Pass the options on to the request.
+   * What a single button does, for who signs out meanwhile. If the city refuses, what is so already counts as done, such as to
+   * remove what was removed on another phone.
    */
-  find: (options: RequestOptions, clue: Clue) => Promise<Answer | null | undefined | typeof unclear>;
-}
-
-export interface Delivery<Reply, Answer, Clue> extends Inquiry<Answer, Clue> {
+  what?: Sent;
   send: () => Promise<Came<Reply>>;
   alerts: Alerts;
   read?: Read<Reply, Answer>;
   /**
-   * What `find` needs to know of what is sent now, or of the time before. It is kept with the form, also when Android ends the
-   * app, but for passwords.
+   * Asks the city for the result of what is in doubt: gives the answer as if it had come, `null` if the city doesn't have it, and
+   * nothing if that can't be told. Pass the options on to the request.
    */
+  find: (options: RequestOptions, clue: Clue) => Promise<Answer | null | undefined>;
+  /** What `find` needs to know of the time before. It is kept with a form, also when Android ends the app. */
   clue?: Clue;
   /** What the user has to know while it is in doubt, if the usual message doesn't say it. */
   doubtAlert?: AlertKey;
 }
 
 /**
- * If it is in doubt whether the city has done this, asks the city: gives its answer, or the problem if it can't be told.
- * Gives nothing if there is no doubt, or if the city doesn't have it.
+ * Asks the city what became of what it may have: gives its answer, or the problem if that can't be told. Gives nothing if the city
+ * doesn't have it; while it may still be at work on it, it is asked again.
  */
 export async function settle<Answer, Clue>(
   t: Translator,
-  { what, find }: Inquiry<Answer, Clue>,
-  doubt = senderOf(what).doubt,
+  find: Delivery<unknown, Answer, Clue>["find"],
+  { doneBy = 0, clue, alert }: Doubt,
 ): Promise<Outcome<never, Answer> | undefined> {
-  const sender = senderOf(what);
-  if (!doubt) return;
   const user = Common.user_id;
-  const found = await find({ once: true }, doubt.clue as Clue).catch(() => undefined);
-  if (hasUserChanged(user)) return problemOf("signed out");
-  if (found !== undefined || Date.now() - doubt.since > PATIENCE)
-    Object.assign(sender, { doubt: undefined, mayBeLate: !found });
-  if (found === null) return;
-  return found === undefined || found === unclear ? inDoubt(t, undefined, doubt.alert) : { data: found };
+  for (;;) {
+    const wasOnline = onlineManager.isOnline();
+    const found = await find({ once: true }, clue as Clue).catch(() => undefined);
+    if (hasUserChanged(user)) return problemOf("signed out");
+    if (found === undefined && !wasOnline && onlineManager.isOnline()) continue;
+    if (found === undefined) return inDoubt(t, undefined, alert);
+    if (found !== null) return { data: found };
+    if (Date.now() >= doneBy) return;
+    await sleep(PAUSE);
+  }
 }
 
 /**
- * Like `ask()`. If it is in doubt whether the city has done it, the city is asked before anything is shown or sent
- * again.
+ * Like `ask()`, for a single button. If it is in doubt whether the city has done it, the city is asked before anything is said.
+ * Forms use it through `useDelivery`, which keeps the doubt.
  */
 export const deliver = <Reply, Answer = Reply, Clue = unknown>(
   t: Translator,
   delivery: Delivery<Reply, Answer, Clue>,
-) => {
-  // A form has a name of its own for who signs out meanwhile.
-  const name = typeof delivery.what === "string" ? delivery.what : undefined;
-  return sending(tryDeliver(t, delivery), name, ({ data }) => data !== undefined);
-};
+  keep?: (doubt: Doubt) => void,
+) => sending(tryDeliver(t, delivery, keep), delivery.what, ({ data }) => data !== undefined);
 
 async function tryDeliver<Reply, Answer, Clue>(
   t: Translator,
-  { what, find, send, alerts, read, clue, doubtAlert: alert }: Delivery<Reply, Answer, Clue>,
+  { what, send, alerts, read, find, clue, doubtAlert: alert }: Delivery<Reply, Answer, Clue>,
+  keep?: (doubt: Doubt) => void,
 ): Promise<Outcome<Reply, Answer>> {
-  const sender = senderOf(what);
-  const inquiry = { what: sender, find };
-  const now = { since: Date.now(), clue, alert };
-  const isInDoubt = Boolean(sender.doubt);
-  const earlier = await settle(t, inquiry, sender.doubt ?? (sender.mayBeLate ? now : undefined));
-  if (earlier && (isInDoubt || earlier.problem?.why !== "in doubt")) return earlier;
+  const doubt: Doubt = { doneBy: Date.now() + LATE, clue, alert };
   // Android may end the app before there is an answer.
-  sender.doubt = now;
+  keep?.(doubt);
   const outcome = await ask(t, send(), alerts, read);
-  const why = outcome.problem?.why;
-  if (why === "in doubt")
-    return (await settle(t, inquiry, now)) ?? problemOf("failed", t.text(alerts[0], "alerts"));
-  // A button may ask for what is so already, such as to remove what was removed on another phone.
-  if (why === "refused" && typeof what === "string") {
-    const found = await settle(t, inquiry, now);
-    if (found?.data !== undefined) return found;
-  }
-  // At the end of a session, it may have arrived: its sender learns that after the next sign-in.
-  if (why !== "signed out") Object.assign(sender, { doubt: undefined, mayBeLate: false });
-  return outcome;
+  const { why, reply } = outcome.problem ?? {};
+  const isRefused = why === "refused" && what;
+  if (why !== "in doubt" && !isRefused) return outcome;
+  doubt.doneBy = Date.now() + (reply === undefined && !isRefused ? LATE : 0);
+  const settled = await settle(t, find, doubt);
+  if (isRefused) return settled?.data === undefined ? outcome : settled;
+  return settled ?? problemOf("failed", t.text(alerts[0], "alerts"));
 }
 
 const problemOf = <Reply>(

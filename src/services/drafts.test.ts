@@ -32,9 +32,10 @@ test("a draft is kept for its own user until the city has it", async () => {
   open().values.text = "Dobry wieczór";
   await signOut();
   signIn(2);
+  expect(open().values.text).toBe("");
   await signOut();
   signIn(1);
-  expect(open().values.text).toBe("");
+  expect(open().values.text).toBe("Dobry wieczór");
 });
 
 test("after a sign-in, a guest's draft joins the user's earlier one", async () => {
@@ -49,11 +50,11 @@ test("after a sign-in, a guest's draft joins the user's earlier one", async () =
 
 test("what is in doubt stays with its own user", async () => {
   signIn(1);
-  open().doubt = { since: 1 };
+  open().doubt = { doneBy: 1 };
   await signOut();
   expect(open().doubt).toBeUndefined();
   signIn(1);
-  expect(open().doubt).toEqual({ since: 1 });
+  expect(open().doubt).toEqual({ doneBy: 1 });
   signIn(2);
   expect(open().doubt).toBeUndefined();
 });

@@ -4,9 +4,12 @@ import { onSession } from "./session";
 
 /** The city may have what was sent, without having said so. */
 export interface Doubt {
-  /** In milliseconds since 1970. */
-  since: number;
-  /** What `find` needs to know of it. */
+  /**
+   * In milliseconds since 1970. If the city doesn't have it then, it hasn't arrived. Without this, the city can't be asked, and the
+   * user decides.
+   */
+  doneBy?: number;
+  /** What `find` needs to know of the time before it was sent. If the city can't be asked: what was sent (`enteredIn`). */
   clue?: unknown;
   /** Replaces the usual message. What it is about can't be looked up once its page has closed. */
   alert?: AlertKey;
@@ -18,13 +21,12 @@ export interface Doubt {
  */
 export function openDraft<Values extends object>(purpose: string, first: Values): Draft<Values> {
   const own = drafts.filter((one) => one.purpose === purpose && one.owner === Common.user_id);
-  const open = own.filter(({ doubt }) => !doubt);
-  // What is in doubt stays as it was sent, so nothing joins it. It comes back when nothing else is begun.
-  const earlier = open.some(({ isBegun }) => isBegun) ? open : own.filter(({ doubt }) => doubt).slice(0, 1);
+  // What is in doubt stays as it was sent, so nothing joins it. What a guest has begun meanwhile comes after it.
+  const inDoubt = own.find(({ doubt }) => doubt);
+  const earlier = inDoubt ? [inDoubt] : own;
   const draft = new Draft(purpose, first, Object.assign({ ...first }, ...earlier.map(({ typed }) => typed)));
-  draft.doubt = earlier[0]?.doubt;
-  draft.isUnconfirmed = earlier.some(({ isUnconfirmed }) => isUnconfirmed);
-  drafts = [...drafts.filter((one) => !open.includes(one) && !earlier.includes(one)), draft as Draft];
+  draft.doubt = inDoubt?.doubt;
+  drafts = [...drafts.filter((one) => !earlier.includes(one)), draft as Draft];
   return draft;
 }
 
@@ -32,10 +34,7 @@ export class Draft<Values extends object = object> {
   /** The user who typed it. A guest's draft goes to the next user who signs in. */
   owner = Common.user_id;
   isBeingSent = false;
-  /** Until this is settled, the values are those that were sent, and can't be changed. */
   doubt?: Doubt;
-  /** What the city may have, although it can't be asked about it (`ask()`), as JSON. */
-  private unconfirmed?: string;
   /** The values of an untouched form as JSON: a form may write into the records that it begins with. */
   private readonly untouched: Record<string, string | undefined>;
 
@@ -43,6 +42,7 @@ export class Draft<Values extends object = object> {
     readonly purpose: string,
     first: Values,
     readonly values: Values,
+    /** The route of the form's screen. */
     public screen: string | undefined = frontScreen()?.name,
   ) {
     this.untouched = Object.fromEntries(
@@ -64,9 +64,10 @@ export class Draft<Values extends object = object> {
 
   /** The user began this draft as a guest, and has another one for the same purpose. */
   get hasEarlierDraft() {
-    const { purpose, owner } = this;
-    return drafts.some(
-      (one) => one !== (this as Draft) && one.purpose === purpose && one.owner === owner && !one.doubt,
+    const { purpose, owner, doubt } = this;
+    return (
+      !doubt &&
+      drafts.some((one) => one !== (this as Draft) && one.purpose === purpose && one.owner === owner)
     );
   }
 
@@ -77,19 +78,6 @@ export class Draft<Values extends object = object> {
       ([name, value]) => !isSecret(name) && JSON.stringify(value) !== this.untouched[name],
     );
     return Object.fromEntries(changed) as Partial<Values>;
-  }
-
-  /** The city may have what the form holds, but can't be asked. This ends when the user sends or changes it. */
-  get isUnconfirmed() {
-    return this.unconfirmed !== undefined && this.unconfirmed === this.entered;
-  }
-
-  set isUnconfirmed(isUnconfirmed: boolean) {
-    this.unconfirmed = isUnconfirmed ? this.entered : undefined;
-  }
-
-  private get entered() {
-    return JSON.stringify({ ...this.typed, way: undefined });
   }
 
   get isBegun() {
@@ -114,15 +102,11 @@ export class Draft<Values extends object = object> {
 
 let drafts: Draft[] = [];
 
-export interface BegunDraft {
-  purpose: string;
-  /** The route of the form's screen. */
-  screen?: string;
-  typed: object;
-  isBeingSent: boolean;
-  isUnconfirmed: boolean;
-  doubt?: Doubt;
-}
+/** What is stored of a draft. */
+export type BegunDraft = Pick<Draft, "purpose" | "screen" | "typed" | "isBeingSent" | "doubt">;
+
+/** Tells whether the user has changed a form. */
+export const enteredIn = (typed: object) => JSON.stringify({ ...typed, way: undefined });
 
 /** Passwords and PINs are neither stored nor kept for the next page. */
 export const isSecret = (name: string) => /password|^pin$/i.test(name);
@@ -135,26 +119,18 @@ export const frontScreen = () => {
 export const begunDrafts = (): BegunDraft[] =>
   drafts
     .filter(({ owner }) => owner === Common.user_id)
-    .map(({ purpose, screen, typed, isBeingSent, isUnconfirmed, doubt }) => ({
-      purpose,
-      screen,
-      typed,
-      isBeingSent,
-      isUnconfirmed,
-      doubt,
-    }))
+    .map(({ purpose, screen, typed, isBeingSent, doubt }) => ({ purpose, screen, typed, isBeingSent, doubt }))
     .filter(({ typed, isBeingSent, doubt }) => isBeingSent || doubt || Object.keys(typed).length > 0);
 
 /** Restores a draft from before the app's start. */
-export function restoreDraft({ purpose, screen, typed, isBeingSent, isUnconfirmed, doubt }: BegunDraft) {
+export function restoreDraft({ purpose, screen, typed, isBeingSent, doubt }: BegunDraft) {
   const untouched = Object.fromEntries(Object.keys(typed).map((name) => [name, undefined]));
   const draft = new Draft(purpose, untouched, typed, screen);
-  draft.doubt = doubt?.alert ? undefined : doubt;
-  draft.isUnconfirmed = isUnconfirmed || (isBeingSent && !doubt);
+  // Without its password, a form with a message of its own can't find out more.
+  draft.doubt = doubt?.alert ? undefined : (doubt ?? (isBeingSent ? { clue: enteredIn(typed) } : undefined));
   drafts.push(draft);
 }
 
 onSession("begins", () => {
-  drafts = drafts.filter(({ owner }) => !owner || owner === Common.user_id);
-  for (const draft of drafts) draft.owner = Common.user_id;
+  for (const draft of drafts) draft.owner ??= Common.user_id;
 });

@@ -9,15 +9,13 @@ import { getProfile, storeAcceptedPin } from "./session";
  * hasn't done it.
  */
 export async function setPin(t: Translator, pin: string | false): Promise<Problem | undefined> {
+  const current = Common.pin || "";
   const { problem } = await deliver(t, {
     what: "Pin",
-    send() {
-      // After a change in doubt, the phone has just learned which one the city has.
-      const current = Common.pin || "";
-      return pin
+    send: () =>
+      pin
         ? get("/users/setpin", { session: true, query: { pin_new: pin, pin_old: current }, changes: "once" })
-        : get("/users/removepin", { session: true, query: { pin: current }, changes: "once" });
-    },
+        : get("/users/removepin", { session: true, query: { pin: current }, changes: "once" }),
     alerts: ["PIN_SAVE_NETWORK_FAILED_ERROR"],
     async find(options) {
       const person = await getProfile(options);
@@ -26,7 +24,7 @@ export async function setPin(t: Translator, pin: string | false): Promise<Proble
   });
   if (!problem) storeAcceptedPin(pin);
   if (problem?.why !== "refused") return problem;
-  // The PIN was changed elsewhere. The next change has to send the city's current one, so it is loaded.
-  await getProfile({ once: true });
+  // The PIN was changed elsewhere, or the answer about the last change got lost. The phone has just learned the city's.
+  if ((Common.pin || "") !== current) return setPin(t, pin);
   return { ...problem, alert: t.text("PIN_SAVE_NETWORK_FAILED_ERROR", "alerts") };
 }

@@ -1,9 +1,10 @@
 import type { AESEncryptionKey } from "expo-crypto";
 import { DateTime } from "luxon";
+import { AppState } from "react-native";
 import { Common } from "@/common";
 import { getTranslateDirect } from "@/i18n";
 import { secureStorage, storedFile } from "@/platform/storage";
-import { type BegunDraft, begunDrafts, isSecret, restoreDraft } from "./drafts";
+import { type BegunDraft, begunDrafts, enteredIn, isSecret, restoreDraft } from "./drafts";
 import { namesOf } from "./session";
 import { capitalize } from "./text";
 
@@ -35,6 +36,8 @@ interface Kept {
 
 /** Another app is in front, or about to be. */
 let isAway = false;
+/** The drafts from before the app's start have been taken up. Until then, nothing may replace them in the storage. */
+let isRestored = false;
 /** Storing and removing take a while, and come in the order in which they were asked for. */
 let last: Promise<void> = Promise.resolve();
 let isWaiting = false;
@@ -55,7 +58,7 @@ export function storeDrafts(): Promise<void> {
 
 /** Call this when a form has changed, or the result of one has come: that may happen while another app is in front. */
 export function followDrafts() {
-  if (!isAway || isWaiting) return;
+  if (!isAway || isWaiting || !isRestored) return;
   isWaiting = true;
   last = last
     .then(keep)
@@ -110,17 +113,25 @@ async function remove() {
 
 /** Call this when the user is back in the app. */
 export function removeStoredDrafts(): Promise<void> {
-  if (isAway) last = last.then(remove).catch(() => {});
+  if (isAway && isRestored) last = last.then(remove).catch(() => {});
   isAway = false;
   return last;
 }
 
 /** Restores the drafts after a start, if Android had ended the app. Gives the place of the form, if it was open. */
 export async function restoreStoredDrafts(): Promise<OpenScreen | undefined> {
-  // Android may only have made the window anew. Then nobody was told of the return, and the drafts are still here.
-  const areHere = isAway;
-  isAway = false;
+  // Nobody was told if the user left or came back while there was no window.
+  isAway = AppState.currentState === "background";
   await last;
+  try {
+    return await restore();
+  } finally {
+    isRestored = true;
+    followDrafts();
+  }
+}
+
+async function restore(): Promise<OpenScreen | undefined> {
   const [sealed, secret] = await Promise.all([file.read(), secureStorage.get(KEY)]);
   if (!sealed && !secret) return;
   await remove();
@@ -136,10 +147,11 @@ export async function restoreStoredDrafts(): Promise<OpenScreen | undefined> {
   const t = await getTranslateDirect("alerts");
   // What was in doubt before, the user knows, unless the message about it wasn't read.
   const isNews = results.some(({ alert }) => alert === t.text("NETWORK_MAY_HAVE_ARRIVED"));
-  for (const draft of areHere ? [] : drafts) {
+  // If Android has only made the window anew, the drafts are still here.
+  for (const draft of isRestored ? [] : drafts) {
     restoreDraft(draft);
-    if (draft.isBeingSent || (isNews && (draft.isUnconfirmed || draft.doubt))) await warn(draft);
-    else if (draft.isUnconfirmed) untold.add(draft.purpose);
+    if (draft.isBeingSent || (isNews && draft.doubt)) await warn(draft);
+    else if (draft.doubt?.clue === enteredIn(draft.typed)) untold.add(draft.purpose);
   }
   for (const result of results) Common.setAlert(result);
   return place;

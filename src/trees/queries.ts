@@ -5,7 +5,7 @@ import { useIsSignedIn } from "@/services/session";
 import { strip_tags } from "@/services/text";
 import type { Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
-import { isPlaced, type Proposal, proposal } from "./proposal";
+import { isPlaced, proposal } from "./proposal";
 
 /** Whether the resident is a pupil of a city school, and how many proposals are left. */
 export const useAllowance = () =>
@@ -39,9 +39,6 @@ export const useProposalsOnMap = ({ isQuiet }: { isQuiet?: boolean } = {}) =>
     read: from(proposalsIn, (proposals) => proposals.filter(isPlaced)),
     alerts: ["PLANT_TREE_MAP_NETWORK_FAILED_ERROR", "PLANT_TREE_MAP_NETWORK_UNKNOWN_ERROR"],
   });
-
-/** The proposals on the map as they were loaded last. */
-export const knownProposals = () => answers.getQueryData<Proposal[]>(MAP);
 
 const PAGE = 4;
 

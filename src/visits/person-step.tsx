@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { api } from "@/services/api";
-import { deliver, isDone, unclear } from "@/services/ask";
+import { deliver, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { from, readReply } from "@/services/replies";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
@@ -55,7 +55,7 @@ export function PersonStep({ form, person }: StepProps) {
         const { year, month } = day;
         const reply = await api.reservations.getDays({ categoryId: matter.id, year, month }, options);
         const offered = readReply(reply, readDays)?.find((one) => one.day === visit.day);
-        return offered && (offered.time_table[hour]?.is_available ? null : unclear);
+        return offered?.time_table[hour]?.is_available ? null : undefined;
       },
     });
     renewDays();

@@ -1,6 +1,6 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, unclear } from "@/services/ask";
+import { ask } from "@/services/ask";
 import type { RequestOptions } from "@/services/http";
 import type { householdForm, individualForm } from "./forms";
 
@@ -12,8 +12,7 @@ export const findRegistration = (t: Translator) => async (options: RequestOption
   const check = api.auth.check({ phone }, options);
   const { problem } = await ask(t, check, ["REGISTRATION_NETWORK_FAILED_ERROR"]);
   if (!problem) return null;
-  if (problem.errors.phone) return {};
-  return problem.why === "refused" ? unclear : undefined;
+  return problem.errors.phone ? {} : undefined;
 };
 
 /** For `deliver()`. */

@@ -2,7 +2,7 @@ import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { anything, from, id, readReply } from "@/services/replies";
-import { strip_tags } from "@/services/text";
+import { plain } from "@/services/text";
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 import { left, lookUp, renewReports } from "../queries";
@@ -63,5 +63,3 @@ export async function thanksFor(t: Translator, received: Received) {
   const { left_to_submit = 1 } = (reply && readReply(reply, left)) || received;
   return t.text(left_to_submit > 0 ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED", "alerts");
 }
-
-const plain = (words = "") => strip_tags(words).replaceAll(/\s/g, "");

@@ -40,7 +40,7 @@ export function ReportWizard() {
   /** The next report begins anew. The user is led to the own reports, and can't come back here from there. */
   const onDone = async (received: Received) => {
     const alert = await thanksFor(t, received);
-    form.end();
+    if (!form.end()) return;
     const showOwn = () => {
       const own = { mode: "my", mode_set_time: Date.now() };
       if (navigation?.isFocused()) navigation.dispatch(StackActions.popTo("Fillings", own));
@@ -54,7 +54,7 @@ export function ReportWizard() {
       <FocusOnChange of={form.step} />
       <Requirements step={form.step} isBegun={category !== null} />
       <Private style={sharedStyles.container}>
-        <RestingForm form={form} hasNext>
+        <RestingForm form={form}>
           <Page {...{ form, controls, deliver }} />
         </RestingForm>
       </Private>

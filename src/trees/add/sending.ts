@@ -1,13 +1,14 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, isDone, unclear } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import type { RequestOptions } from "@/services/http";
 import { from, id as idOf, number, record } from "@/services/replies";
+import { plain } from "@/services/text";
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { LatLng } from "@/ui/map";
 import type { Proposal } from "../proposal";
-import { knownProposals, proposalIn, proposalsIn } from "../queries";
+import { proposalIn, proposalsIn } from "../queries";
 
 /** The proposal as entered, and how much of it the city has. */
 export interface Entered {
@@ -37,19 +38,24 @@ export const nothing: Entered = {
 
 const alerts = ["PLANT_TREE_ADD_NETWORK_FAILED_ERROR", "PLANT_TREE_ADD_NETWORK_UNKNOWN_ERROR"] as const;
 
-/** For `deliver()`: looks for the part that was sent last, and gives the id of the proposal. */
-export const findPart =
-  (t: Translator, form: Form<Entered>) => async (options: RequestOptions, standing?: readonly Id[]) => {
-    const { plant_id: id, upload_step: count, place } = form.values;
-    if (id) {
-      const request = api.trees.getTree({ id, withSession: true }, options);
-      const { data } = await ask(t, request, alerts, proposalIn);
-      return data && (data.thumbs.length > count ? id : null);
-    }
-    const { data } = await ask(t, api.trees.get({ map: true }, options), alerts, proposalsIn);
-    const found = place && data && idsAt(place, data).find((one) => !standing?.includes(one));
-    return data && (found && !standing ? unclear : (found ?? null));
-  };
+/** For `useDelivery`: looks for the part that was sent last, and gives the id of the proposal. */
+export const findPart = (t: Translator, form: Form<Entered>) => async (options: RequestOptions) => {
+  const { plant_id, upload_step: count, place, description } = form.values;
+  const load = async (id: Id) =>
+    (await ask(t, api.trees.getTree({ id, withSession: true }, options), alerts, proposalIn)).data;
+  if (plant_id) {
+    const sent = await load(plant_id);
+    return sent && (sent.thumbs.length > count ? plant_id : null);
+  }
+  const { data: all } = await ask(t, api.trees.get({ map: true }, options), alerts, proposalsIn);
+  // Others may have proposed a tree at the same place.
+  for (const id of (place && all && idsAt(place, all)) ?? []) {
+    const one = await load(id);
+    if (!one) return;
+    if (one.is_mine && plain(one.text) === plain(description)) return id;
+  }
+  return all && null;
+};
 
 /** The city has another part: first the proposal with its first picture, then each further picture. */
 export function goOnAfter(form: Form<Entered>, plant_id: Id) {
@@ -57,7 +63,7 @@ export function goOnAfter(form: Form<Entered>, plant_id: Id) {
   form.set({ plant_id, upload_step: Math.min(upload_step + 1, pictures.length) });
 }
 
-/** For `deliver()`: the next part that the city doesn't have yet, if there is one. */
+/** For `useDelivery`: the next part that the city doesn't have yet, if there is one. */
 export function nextPart({ plant_id: id, upload_step, pictures, place, address, description }: Entered) {
   const picture = pictures[upload_step];
   if (id)
@@ -68,10 +74,8 @@ export function nextPart({ plant_id: id, upload_step, pictures, place, address, 
         read: from({ info: { status: number } }, ({ info }) => isDone(info.status) && id),
       }
     );
-  const known = knownProposals();
   return (
     place && {
-      clue: known && idsAt(place, known),
       send: () =>
         api.trees.make({ description, lat: place.latitude, lng: place.longitude, address, picture }),
       alerts,

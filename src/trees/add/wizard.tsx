@@ -61,7 +61,7 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
   }
   const Step = steps[form.step];
   return (
-    <RestingForm form={form} hasNext>
+    <RestingForm form={form}>
       <Step form={form} controls={controls} onSend={send} />
     </RestingForm>
   );

@@ -17,7 +17,7 @@ test("a page that closes while the next one opens takes nothing from its form", 
 test("a form in doubt keeps what was sent, and finds out about it instead of being sent again", async () => {
   const form = formOf("Letter", { text: "", way: ["write"] as readonly ("write" | "send")[] });
   form.set({ text: "Jutro" });
-  form.doubt = { since: Date.now() };
+  form.doubt = { doneBy: Date.now() };
   form.set({ text: "Pojutrze" });
   form.go("send");
   expect(form.values).toEqual({ text: "Jutro", way: ["write", "send"] });

@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { Common } from "@/common";
 import type { Problem } from "@/services/ask";
-import { type Doubt, Draft, frontScreen, isSecret, openDraft } from "@/services/drafts";
+import { type Doubt, type Draft, enteredIn, frontScreen, isSecret, openDraft } from "@/services/drafts";
 import { onSession, type Purpose, sending } from "@/services/session";
 import { followDrafts, remind } from "@/services/stored-drafts";
 import { Changes } from "../changes";
@@ -26,12 +26,11 @@ function announce() {
  * half written, being sent or refused, as it is by then, and can't send it twice.
  */
 export class Form<Values extends object> extends FormFields<Values> {
-  isSending = false;
   /** Finds out what became of the form while that is in doubt. `useDelivery` sets it. */
   settle?: (isAsked: boolean) => unknown;
   private isSettling = false;
-  /** For `deliver()`. */
-  mayBeLate?: boolean;
+  /** Whether it has just been sent. What arrived long ago ends silently. */
+  isNews = true;
   /** The city has it. The form's page thanks for it until the user has seen that and left. */
   hasEnded = false;
   private isEndSeen = false;
@@ -43,13 +42,17 @@ export class Form<Values extends object> extends FormFields<Values> {
 
   constructor(
     readonly purpose: Purpose,
-    private readonly first: Values,
+    first: Values,
     private readonly draft: Draft<Values> = openDraft(purpose, first),
   ) {
     super(draft.values, announce);
   }
 
-  /** `deliver()` sets this until it is known whether the city has the form. */
+  get isSending() {
+    return this.draft.isBeingSent;
+  }
+
+  /** `useDelivery` sets this until it is known whether the city has the form. */
   get doubt() {
     return this.draft.doubt;
   }
@@ -59,9 +62,9 @@ export class Form<Values extends object> extends FormFields<Values> {
     announce();
   }
 
-  /** The city hasn't answered, and may have the form: what it may have is always what the form holds. */
+  /** The city may have the form, and can be asked: until it has said so, what it may have is what the form holds. */
   get isInDoubt() {
-    return Boolean(this.doubt) && (!this.isSending || this.isSettling);
+    return this.doubt?.doneBy !== undefined && (!this.isSending || this.isSettling);
   }
 
   /** It can be read, but not changed. */
@@ -70,8 +73,9 @@ export class Form<Values extends object> extends FormFields<Values> {
   }
 
   override set(values: Partial<Values>) {
-    // What arrives after the form has ended isn't for the next one. In doubt, the user may go to other steps and read.
-    if (open.get(this.purpose) !== this || (this.isInDoubt && !("way" in values))) return;
+    // What comes after the form has ended isn't for the next one. In doubt, the user may go to other steps and read.
+    const isOver = this.hasEnded || open.get(this.purpose) !== this;
+    if (isOver || (this.isInDoubt && !("way" in values))) return;
     this.draft.keep(values);
     this.clearErrors(...Object.keys(values));
   }
@@ -104,35 +108,22 @@ export class Form<Values extends object> extends FormFields<Values> {
    * waits for it. If `act` used `ask()`, it gives the problem: what may have arrived is told again after a restart.
    */
   send = async (act?: () => unknown) => {
-    const settle = this.doubt && this.settle;
+    const settle = this.isInDoubt && this.settle;
     const run = settle ? () => settle(Boolean(act)) : act;
     if (this.isSending || !run) return;
-    this.isSending = true;
     this.isSettling = Boolean(settle);
     this.draft.isBeingSent = true;
+    if (!settle) this.draft.doubt = undefined;
     announce();
     try {
       const end = await sending(Promise.resolve(run()), this.purpose, () => this.draft.hasEnded);
-      this.draft.isUnconfirmed = !this.doubt && (end as Problem | undefined)?.why === "in doubt";
+      if ((end as Problem | undefined)?.why === "in doubt")
+        this.draft.doubt ??= { clue: enteredIn(this.draft.typed) };
     } finally {
-      this.isSending = false;
       this.isSettling = false;
       this.draft.isBeingSent = false;
       announce();
     }
-  };
-
-  /**
-   * Leaves a form in doubt as it is, and begins the next one of its kind. This one comes back when that one has ended, or was
-   * left empty.
-   */
-  beginNext = () => {
-    const { purpose, first } = this;
-    const next = new Form(purpose, first, new Draft(purpose, first, { ...first }));
-    // The user may enter the same again.
-    next.mayBeLate = true;
-    open.set(purpose, next);
-    announce();
   };
 
   private get way() {
@@ -165,16 +156,17 @@ export class Form<Values extends object> extends FormFields<Values> {
 
   /**
    * The city has the form, and the next one is empty. With `thanks` it stays as ended until the user has seen its page and
-   * left it; on any other screen, `thanks` shows as a message.
+   * left it; on any other screen, `thanks` shows as a message. Gives whether that is news for the user.
    */
   end(thanks?: string) {
     this.draft.end();
     this.draft.doubt = undefined;
-    this.hasEnded = Boolean(thanks);
+    this.hasEnded = Boolean(thanks) && this.isNews;
     this.isEndSeen = this.pagesShown > 0;
-    if (!thanks && open.get(this.purpose) === this) open.delete(this.purpose);
-    if (thanks && !this.isEndSeen) Common.setAlert({ alert: thanks });
+    if (!this.hasEnded && open.get(this.purpose) === this) open.delete(this.purpose);
+    if (this.hasEnded && !this.isEndSeen) Common.setAlert({ alert: thanks });
     announce();
+    return this.isNews;
   }
 
   /** A page shows the form. Returns the function that ends this. */
@@ -182,11 +174,13 @@ export class Form<Values extends object> extends FormFields<Values> {
     this.pagesShown += 1;
     this.draft.screen = frontScreen()?.name;
     this.isEndSeen = true;
-    if (this.draft.isUnconfirmed) remind(this.purpose);
+    remind(this.purpose);
     return () => {
       this.pagesShown -= 1;
       // Another page with this form is about another matter, such as a code in place of a password.
       if (isForgotten) this.clearErrors(...Object.keys(this.draft.values));
+      // The user has read what to do.
+      if (this.isInDoubt && this.doubt?.alert) this.doubt = undefined;
     };
   }
 
@@ -196,8 +190,6 @@ export class Form<Values extends object> extends FormFields<Values> {
     return () => {
       this.pages -= 1;
       if (this.pages > 0) return;
-      // The user has read what to do. Without its password, the form can't find out more.
-      if (this.doubt?.alert) this.doubt = undefined;
       const secrets = Object.keys(this.draft.values).filter(isSecret);
       if (secrets.length > 0) super.set(Object.fromEntries(secrets.map((name) => [name, ""])) as object);
       const isEmpty = !this.isBegun && !this.isResting && !this.hasEnded;
@@ -211,7 +203,7 @@ export class Form<Values extends object> extends FormFields<Values> {
   }
 }
 
-// Like drafts, the forms of another person are forgotten.
+// The forms of another person wait as drafts, out of reach.
 onSession("begins", () => {
   for (const [purpose, form] of open) if (!form.isCurrent) open.delete(purpose);
 });

@@ -3,8 +3,13 @@ import { useEffect, useLayoutEffect } from "react";
 import { Common } from "@/common";
 import { type Delivery, deliver, type Problem, settle } from "@/services/ask";
 import { useLang } from "@/services/context";
+import { namesOf } from "@/services/session";
+import { capitalize } from "@/services/text";
 import { useIsInSight } from "../screen/use-screen";
 import type { Form } from ".";
+
+/** After so many milliseconds, nobody is thanked for a form any more. */
+const LONG = 60 * 60_000;
 
 interface End<Answer, Clue> {
   /** As for `deliver()`. */
@@ -17,13 +22,14 @@ interface End<Answer, Clue> {
 
 /** Sends the form. Gives the problem if the city doesn't have it, or may not have it. */
 export type Deliver<Answer, Clue = undefined> = <Reply>(
-  delivery: Omit<Delivery<Reply, Answer, Clue>, "what" | "find">,
+  delivery: Omit<Delivery<Reply, Answer, Clue>, "find">,
 ) => Promise<Problem<Reply> | undefined>;
 
 /**
- * For a form that the city can be asked about: gives the function that sends it, as `deliver()` does. While it is in doubt
- * whether the city has the form, it rests (`RestingForm`). The city is asked when the form opens, when the network is back,
- * and when the user taps the button that sends it: either the form has arrived and ends, or it can be changed and sent again.
+ * For a form that the city can be asked about: gives the function that sends it. While it is in doubt whether the city has the
+ * form, it rests (`RestingForm`). The city is asked when the form opens, when the network is back, and when the user taps the
+ * button that sends it: either the form has arrived and ends, or it can be changed and sent again. If the city can't tell, the user
+ * decides.
  *
  *     const form = useForm("Plate", { number: "" });
  *     const deliver = useDelivery(form, { find, onDone: () => form.end(thanks) });
@@ -34,19 +40,33 @@ export type Deliver<Answer, Clue = undefined> = <Reply>(
  *     <RestingForm form={form}> … <AppButton loading={form.isSending} onPress={() => form.send(send)} /></RestingForm>
  */
 export function useDelivery<Answer, Clue = undefined>(
-  form: Pick<Form<object>, "doubt" | "send" | "settle">,
+  form: Pick<Form<object>, "purpose" | "doubt" | "send" | "settle" | "isNews">,
   { find, onDone, onUnknown }: End<Answer, Clue>,
 ): Deliver<Answer, Clue> {
   const { t } = useLang("alerts");
   const isInSight = useIsInSight();
   useLayoutEffect(() => {
     form.settle = async (isAsked) => {
-      const outcome = await settle(t, { what: form, find });
-      if (!outcome) return Common.setAlert({ alert: t.text("NETWORK_HAS_NOT_ARRIVED") });
-      const { data, problem } = outcome;
-      if (!problem) return onDone(data);
-      if (form.doubt && !isAsked) return onUnknown?.();
-      Common.setAlert({ alert: problem.alert });
+      const { doubt = {}, purpose } = form;
+      const outcome = await settle(t, find, doubt);
+      const free = () => Object.assign(form, { doubt: undefined });
+      if (outcome?.problem) {
+        if (!isAsked) return onUnknown?.();
+        return Common.setAlert({
+          question: outcome.problem.alert,
+          questionMode: 1,
+          alertOK: t.text("NETWORK_UNLOCK"),
+          alertCancel: "OK",
+          onAlertOK: free,
+        });
+      }
+      free();
+      if (outcome) {
+        form.isNews = isAsked || Date.now() - (doubt.doneBy ?? 0) < LONG;
+        return onDone(outcome.data);
+      }
+      const alertTitle = capitalize(namesOf(t, [{ what: purpose }]));
+      Common.setAlert({ alertTitle, alert: t.text("NETWORK_HAS_NOT_ARRIVED") });
     };
   });
   useEffect(() => {
@@ -56,7 +76,11 @@ export function useDelivery<Answer, Clue = undefined>(
     return onlineManager.subscribe(look);
   }, [form, isInSight]);
   return async (delivery) => {
-    const { data, problem } = await deliver(t, { what: form, find, ...delivery });
+    const { data, problem } = await deliver(t, { ...delivery, find }, (doubt) => {
+      Object.assign(form, { doubt, isNews: true });
+    });
+    // At the end of a session, it may have arrived: its sender learns that after the next sign-in.
+    if (problem?.why !== "in doubt" && problem?.why !== "signed out") form.doubt = undefined;
     if (!problem) await onDone(data);
     return problem;
   };

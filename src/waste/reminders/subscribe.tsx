@@ -56,7 +56,8 @@ export function WastesNotifSubscribe() {
     );
     if (problem) {
       form.showErrors(problem.errors);
-      return Common.setAlert({ alert: translated(problem.alert) });
+      Common.setAlert({ alert: translated(problem.alert) });
+      return problem;
     }
     form.end(thanks);
   };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import { deliver, isDone } from "@/services/ask";
+import { isDone } from "@/services/ask";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { flag, from, record, text } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
@@ -10,6 +10,7 @@ import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
+import { useDelivery } from "@/ui/form/use-delivery";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import type { CouponState } from "./discount";
@@ -38,25 +39,30 @@ function OwnCoupon({ discount, known, person: { person_id = "" } }: Props & { pe
   /** Kept outside the component: closing and opening the discount can't use up a second coupon. */
   const form = useForm(`Coupon ${discount}`, {});
 
+  const deliver = useDelivery(form, {
+    // A code that came by itself meanwhile is on show, and doesn't count as a new one.
+    async find(_, shown: string | undefined) {
+      const { data, isError } = await answer.refetch();
+      if (isError) return;
+      const latest = data?.last_coupon_code;
+      return latest && latest !== shown ? latest : null;
+    },
+    onDone(code) {
+      form.end();
+      showReceivedCoupon(discount, code);
+    },
+  });
   const receive = async () => {
-    const shown = answer.data?.last_coupon_code;
-    const { data: code, problem } = await deliver(t, {
-      what: `Coupon ${discount}`,
+    const problem = await deliver({
+      clue: answer.data?.last_coupon_code,
       send: () => api.cards.discounts.receiveCoupon({ benefitId: discount, personId: person_id }),
       alerts: [FAILED, UNKNOWN],
       read: from(
         record({ status: flag }, { coupon_code: text }),
         ({ status, coupon_code }) => isDone(status, 1) && (coupon_code || undefined),
       ),
-      // A code that came by itself meanwhile is on show, and doesn't count as a new one.
-      async find() {
-        const { data, isError } = await answer.refetch();
-        if (isError) return;
-        const latest = data?.last_coupon_code;
-        return latest && latest !== shown ? latest : null;
-      },
     });
-    if (!problem) return showReceivedCoupon(discount, code);
+    if (!problem) return;
     // The reply was unreadable, so the state shown here may be out of date too.
     const isOutOfDate = problem.alert === t.text(UNKNOWN, "alerts");
     Common.setAlert({ alert: problem.alert, onAlertClose: () => isOutOfDate && isThere() && leave() });

@@ -15,7 +15,7 @@ import { Text } from "@/ui/text";
 import { PlateForm, usePlateForm } from "./form";
 import { Intro } from "./intro";
 import { CurrentPlate, ParkingRules, PlateHistory } from "./pages";
-import { activePlate, canSkipIntro, type Parking } from "./parking";
+import { canSkipIntro, type Parking } from "./parking";
 import { useParking } from "./queries";
 
 /** Free parking on Sundays: one number plate for each resident card. */
@@ -58,8 +58,7 @@ function Subscription({ person, parking, onSent }: Props & { onSent: () => void 
   const { t } = useLang("cards");
   const [tab, setTab] = useState<(typeof tabs)[number]>("plate");
   const { isInDoubt } = usePlateForm();
-  // The city may have the plate already, without its list having come.
-  const isOpen = parking.info.can_add_plate || (isInDoubt && !activePlate(parking));
+  const isOpen = parking.info.can_add_plate || isInDoubt;
   return (
     <View style={styles.page}>
       <Text kind="title" style={styles.title}>

@@ -63,8 +63,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
       end_date: info.max_end_date,
     });
     answers.invalidateQueries({ queryKey: ["sunday"] });
-    form.end();
-    onSent();
+    if (form.end()) onSent();
   };
   const deliver = useDelivery(form, { find, onDone });
   const submit = async () => {

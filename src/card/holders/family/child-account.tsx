@@ -44,9 +44,8 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   };
   const onDone = () => {
     changeMember(id, () => ({ has_account: true }));
-    form.end();
     renewFamily();
-    Common.setAlert({ alert: t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts") });
+    if (form.end()) Common.setAlert({ alert: t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts") });
   };
   const deliver = useDelivery(form, { find, onDone });
   const send = async () => {

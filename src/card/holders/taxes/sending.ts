@@ -82,7 +82,7 @@ export async function withdraw(t: Translator, subject: Subject) {
     read: from({ status: text }, ({ status }) => status === "rejected" || undefined),
     async find() {
       const status = await loadTaxStatus(subject);
-      return status && (!isUnderWay(status) || null);
+      return status && (!status.status || status.status === "rejected" || null);
     },
   });
   if (problem) sayProblem(t, problem);

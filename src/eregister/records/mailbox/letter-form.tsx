@@ -97,7 +97,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   const find = (_: unknown, { message, since }: Sent) => withTimeout(tryFindSent(client, message, since));
   const onDone = () => {
     renewMailbox(client);
-    form.end();
+    if (!form.end()) return;
     Common.setAlert({
       alert: t.text("EDUCATION_MESSAGES_SENT", "alerts"),
       // Nothing closes if the user has already left the form.
@@ -125,7 +125,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   return (
     <Pages>
       <FormScroll pageStyle={styles.page}>
-        <RestingForm isInPage form={form} hasNext={!answered}>
+        <RestingForm isInPage form={form}>
           <Text kind="heading">{t.text("send_message")}</Text>
           <ChoiceField
             label={t.text("pick_recipient")}

@@ -1,6 +1,5 @@
 import { DateTime } from "luxon";
 import { expect, test } from "vitest";
-import { unclear } from "@/services/ask";
 import type { Reader } from "@/services/replies";
 import type { LibrusClient } from "../../pupil";
 import {
@@ -105,16 +104,23 @@ test.each([
 });
 
 test.each<[string, object[] | undefined, unknown]>([
-  ["is there", [message(1, { SendDate: 5_000 })], { Id: 1 }],
-  ["isn't there", [message(1, { Body: '"Inna treść"' }), message(2, { Receiver: [{ Id: 51 }] })], null],
-  ["said the same long ago", [message(1)], unclear],
+  ["is there", [message(1, { SendDate: 99_000 })], { Id: 1 }],
+  [
+    "isn't there",
+    [
+      message(1, { SendDate: 99_000, Body: '"Inna treść"' }),
+      message(2, { SendDate: 99_000, Receiver: [{ Id: 51 }] }),
+    ],
+    null,
+  ],
+  ["said the same on another day", [message(1)], null],
   ["can't be looked for", undefined, undefined],
 ])("a letter that was sent %s", async (_state, inSended, found) => {
   const sent = inSended?.map((one) => ({ Receiver: [{ Id: 50 }], ...one }));
   const looked = await tryFindSent(
     client(sent ? { inSended: sent } : {}),
     letterTo(["50"], "Temat", "Treść "),
-    5_000,
+    99_500,
   );
   expect(looked).toEqual(typeof found === "object" && found ? expect.objectContaining(found) : found);
 });

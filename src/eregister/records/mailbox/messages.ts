@@ -1,5 +1,4 @@
 import { DateTime } from "luxon";
-import { unclear } from "@/services/ask";
 import {
   counted,
   filled,
@@ -13,9 +12,9 @@ import {
   record,
   text,
 } from "@/services/replies";
+import { plain } from "@/services/text";
 import { type Id, isSameId } from "@/services/values";
 import { attachment } from "../../data/records";
-import { previewOf } from "../../parts/markup";
 import type { LibrusClient } from "../../pupil";
 
 const sentMessage = record(
@@ -242,30 +241,27 @@ export const answerTo = ({ Id: originalMessageId, Subject, Body }: Sent, text: s
 export const trySendMessage = (client: LibrusClient, message: Outgoing) => client.post("/Messages", message);
 
 /** The clocks of the phone and of the register may differ by so many seconds. */
-const MARGIN = 600;
+const MARGIN = 12 * 60 * 60;
 
 /**
- * Looks for a letter among the latest sent messages; null if it isn't there. Parents may write the same text again, for
- * example when a child is ill: one sent before `since` is unclear, as the phone's clock may be wrong.
+ * Looks for a letter among the latest sent messages; null if it isn't there. Parents may write the same text on another day, for
+ * example when a child is ill: one sent long before `since` is another letter.
  */
 export async function tryFindSent(
   client: LibrusClient,
-  { subject, body, receivers }: Outgoing,
+  { subject, body, receivers = [] }: Outgoing,
   since: number,
 ) {
   const { Messages } = await client.get(
     `/Messages?page=1&limit=${PAGE}${folders.sent[0]}&sort=date:desc`,
     record({}, { Messages: maybe(list(sentMessage)) }),
   );
-  const plain = (text: string) => previewOf(text, Number.POSITIVE_INFINITY);
-  const same = Messages?.filter(
-    (message) =>
-      plain(decoded(message.Subject)) === plain(subject) &&
-      plain(decoded(message.Body)) === plain(body) &&
-      isAmong(receivers, receiversOf(message) ?? []),
-  );
-  if (!same || same.length === 0) return same && null;
-  return same.find(({ SendDate = 0 }) => SendDate > since - MARGIN) ?? unclear;
+  const isThis = (message: Sent) =>
+    Number(message.SendDate) > since - MARGIN &&
+    plain(decoded(message.Subject)) === plain(subject) &&
+    plain(decoded(message.Body)) === plain(body) &&
+    receivers.every((one) => isAmong([one], receiversOf(message) ?? []));
+  return Messages && (Messages.find(isThis) ?? null);
 }
 
 export const tryDeleteMessage = (client: LibrusClient, id: Id) =>

@@ -2,7 +2,6 @@ import { DateTime } from "luxon";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { unclear } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import type { Id } from "@/services/values";
@@ -61,7 +60,7 @@ function ExcuseForm({ title, date, missed, children, form, onClose }: FormProps)
     const known = await withTimeout(askRegister(pupil, absences));
     const excused = known?.filter((absence) => absence.date === date && stateOf(absence) !== "unexcused");
     const isExcused = (lesson?: number) => excused?.some(({ lessonNo }) => lessonNo === lesson);
-    return excused && (awaited.length === 0 ? unclear : awaited.every(isExcused) || null);
+    return excused && awaited.length > 0 ? awaited.every(isExcused) || null : undefined;
   };
   const onDone = () => {
     const { text } = form.values;

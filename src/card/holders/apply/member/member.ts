@@ -1,5 +1,6 @@
 import { addressOf, adultForm, childForm, emptyAdult, emptyChild } from "@/account";
 import type { PersonRecord } from "@/services/session";
+import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { Deliver } from "@/ui/form/use-delivery";
 
@@ -29,7 +30,7 @@ export interface StepProps {
   /** The signed-in person, who fills this in. */
   person: PersonRecord;
   form: Form<Member>;
-  deliver: Deliver<true, readonly (string | undefined)[] | undefined>;
+  deliver: Deliver<true, readonly Id[] | undefined>;
 }
 
 export const isChild = ({ kind }: Pick<Member, "kind">) => kind === "daughter" || kind === "son";

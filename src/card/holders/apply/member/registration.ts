@@ -1,36 +1,36 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { isDone, unclear } from "@/services/ask";
+import { isDone } from "@/services/ask";
 import type { RequestOptions } from "@/services/http";
 import { from, number } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { FamilyMember } from "../../family/member";
 import { askForFamily } from "../../family/queries";
 import { formFor, isChild, type Member, roadOf } from "./member";
 
-/** For `deliver()`: looks for the new member in the family. `before` are the invitations that there were then. */
+/** For `deliver()`: looks for the new member in the family. `before` are those whom it had then. */
 export const findMember =
-  (t: Translator, form: Form<Member>) =>
-  async (options: RequestOptions, before?: readonly (string | undefined)[]) => {
+  (t: Translator, form: Form<Member>) => async (options: RequestOptions, before?: readonly Id[]) => {
     const { data: family } = await askForFamily(t, options);
     if (!family) return;
     const member = form.values;
     if (roadOf(member) !== "invitation") return family.some(isSame(member)) || null;
     // The list doesn't tell addresses, so an invitation that wasn't there before counts as the one that was sent.
-    return before ? family.some(({ hash }) => hash && !before.includes(hash)) || null : unclear;
+    return before && (family.some(({ id }) => !before.some((one) => isSameId(one, id))) || null);
   };
 
 /** For `deliver()`. */
 export const registrationOf = (member: Member, person: PersonRecord) => ({
+  what: "CardSubmitPerson" as const,
   send: () => api.auth.registerFamilyMembers(formFor(member, person)),
   alerts: ["CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR"] as const,
 });
 
 /** For `deliver()`: invites the e-mail address. */
 export const invitationOf = ({ email }: Member, family: readonly FamilyMember[] | undefined) => ({
-  clue: family?.map(({ hash }) => hash),
+  clue: family?.map(({ id }) => id),
   send: () => api.cards.welcomeAdult(email),
   alerts: [
     "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR",
@@ -39,11 +39,12 @@ export const invitationOf = ({ email }: Member, family: readonly FamilyMember[] 
   read: from({ info: { status: number } }, ({ info }) => isDone(info.status)),
 });
 
-/** The list has the PESEL numbers of invited adults, but not those of children. */
-const isSame = (member: Member) => (other: FamilyMember) => {
-  if (other.is_child !== isChild(member)) return false;
-  if (!isChild(member)) return isSameId(other.pesel, member.pesel) && !other.declined;
-  return nameOf(other.firstname, other.lastname) === nameOf(member.name, member.lastname);
-};
+/** The list has the PESEL numbers of adults until they have agreed, but not those of children. */
+const isSame = (member: Member) => (other: FamilyMember) =>
+  other.is_child === isChild(member) &&
+  !other.declined &&
+  (other.pesel
+    ? isSameId(other.pesel, member.pesel)
+    : nameOf(other.firstname, other.lastname) === nameOf(member.name, member.lastname));
 
 const nameOf = (...names: string[]) => names.join(" ").toLowerCase();

@@ -69,8 +69,7 @@ export function Wizard({ person }: { person: PersonRecord }) {
   }
   const Step = steps[form.step];
   return (
-    // An invitation is known only by its being new, so two at a time couldn't be told apart.
-    <RestingForm form={form} hasNext={road !== "invitation"}>
+    <RestingForm form={form}>
       <Step key={form.step} {...{ person, form, deliver }} />
     </RestingForm>
   );

@@ -36,7 +36,7 @@ export const emptyApplication: Application = {
 export interface StepProps {
   person: PersonRecord;
   form: Form<Application>;
-  deliver: Deliver<true>;
+  deliver: Deliver<true, Id | undefined>;
 }
 
 /** Travelling with a ticket on the card and travelling for free exclude each other: the later choice wins. */

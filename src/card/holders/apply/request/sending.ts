@@ -5,6 +5,7 @@ import { ask, isDone, messageOf } from "@/services/ask";
 import type { RequestOptions } from "@/services/http";
 import { from } from "@/services/replies";
 import { type PersonRecord, readPerson } from "@/services/session";
+import { type Id, isSameId } from "@/services/values";
 import { isRequestUnderWay } from "../../family/card";
 import { acceptRules } from "../../rules";
 import type { Application, StepProps } from "./application";
@@ -14,12 +15,12 @@ const alerts = [
   "CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR",
 ] as const;
 
-/** For `deliver()`: whether the city has an application of this person. */
+/** For `deliver()`: whether the city has an application of this person. `before` is the request for the card until then. */
 export const findApplication =
   (t: Translator, { person_id: personId }: PersonRecord) =>
-  async (options: RequestOptions) => {
+  async (options: RequestOptions, before?: Id) => {
     const { data } = await ask(t, api.cards.getPerson({ personId }, options), alerts, readPerson);
-    return data && (isRequestUnderWay(data) || null);
+    return data && (isRequestUnderWay(data) || !isSameId(data.card_info?.id, before) || null);
   };
 
 /** Sends the application. If the city doesn't have it, a message says why. */
@@ -30,6 +31,8 @@ export async function apply(t: Translator, { person, form, deliver }: StepProps,
   }
   const request = requestFor(person, form.values);
   const problem = await deliver({
+    what: "CardSubmitRequest",
+    clue: person.card_info?.id,
     send: () => api.cards.submitRequest(request),
     alerts,
     // Only the number means that it was accepted, not the text "0".
