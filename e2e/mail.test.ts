@@ -33,6 +33,13 @@ test("a word typed on a slow network finds the messages with it, on whichever pa
   await expect(message(page, "Zebranie z rodzicami")).toHaveCount(0);
   await search.fill("hipopotam");
   await expect(page.getByText("Brak wiadomośći")).toBeVisible();
+
+  // The list hasn't grown by that: it would be loaded again as a whole.
+  await search.fill("");
+  const before = city.received(MESSAGES).length;
+  await page.getByRole("tab", { name: "Odebrane" }).click();
+  await settled(page);
+  expect(city.received(MESSAGES).length - before).toBe(2);
 });
 
 test("words are found in Polish while the translations don't come", async ({ page, city, open }) => {

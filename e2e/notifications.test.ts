@@ -47,6 +47,10 @@ test("each kind of notification opens its screen, whatever is open at that time"
   await page.clock.install();
   await open({ as: "anna@morvik.example", stored: { PIN: "" } });
   await expect(dashboard(page)).toBeVisible();
+  // The question whether to try again belongs to the page that didn't load.
+  city.faults.push({ path: "/api/contents/posts", status: 500, times: 3 });
+  await page.evaluate(() => window.phone?.open?.("Article", { id: 7102002, category_id: 7102 }));
+  await expect(page.getByRole("alertdialog")).toBeVisible();
   for (const [notification, screen] of kinds) {
     await touch(page, notification);
     await page.clock.runFor(1000);

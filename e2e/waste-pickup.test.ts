@@ -165,7 +165,7 @@ test("a pickup for an old sofa is ordered once, whatever goes wrong on the way",
   await page.keyboard.press("Escape");
   await button(page, "Zamów odbiór").click();
   await expect(page.getByText(`Nr zgłoszenia: ${number}`)).toBeVisible();
-  await press(page, "WRÓĆ DO STRONY GŁÓWNEJ");
+  await page.keyboard.press("Escape");
   await button(page, "Zamów odbiór").click();
   await expect(page.getByRole("checkbox", { name: "kanapa lub wersalka" })).not.toBeChecked();
 });

@@ -97,10 +97,17 @@ export class Push {
   private open({ data }: PushContent) {
     const sent = notification(!data?.type && data?.body ? data.body : data, []);
     if (!sent) return;
+    if (Common.navigation) endRetryQuestion();
     // At the start they are loaded anyway.
     if (sent.type === "alert" && Common.navigation) renewAnnouncements();
     this.opening.open("notification", () => destinations.get(sent.type)?.(sent));
   }
+}
+
+/** Whether to try again is asked about the page on show. It would lie over the one that opens now. */
+async function endRetryQuestion() {
+  const t = await getTranslateDirect("alerts");
+  if (Common.isAlert() === t.text("NETWORK_RETRY")) Common.closeAlertOrExecute(() => {});
 }
 
 /** Loads the announcements for the dashboard again, in the background: the article itself is loaded by its screen. */

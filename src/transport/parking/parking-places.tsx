@@ -110,7 +110,9 @@ function Places({ places, refresh, isRefreshing }: Props) {
   );
   const startDrive = async (place: ParkingPlace) => {
     close();
-    if (await guide.start(place)) setPage(undefined);
+    if (!(await guide.start(place))) return;
+    leave();
+    setPage(undefined);
   };
   return (
     <View style={[sharedStyles.container, ground]}>

@@ -81,7 +81,8 @@ export function FormScroll({ style, pageStyle, hasFoot, isResting, children }: P
           contentContainerStyle={styles.page}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          scrollEventThrottle={100}
+          // Android drops throttled events, also the last one, which says where the page is.
+          scrollEventThrottle={1}
           onContentSizeChange={(_width, pageLength) => {
             length.current = pageLength;
             look();

@@ -65,11 +65,14 @@ export function besideEachOther<Marker extends { coordinate: LatLng }>(
   const keyOf = ({ coordinate: { latitude, longitude } }: Marker) => `${latitude} ${longitude}`;
   for (const place of markers.map(keyOf)) (seen.has(place) ? shared : seen).add(place);
   const together = markers.filter((marker) => shared.has(keyOf(marker)));
-  const places = movedApart(
-    together.map(({ coordinate }) => coordinate),
-    [],
-    BESIDE * longitudeDelta,
-  );
+  const least = BESIDE * longitudeDelta;
+  // Each starts in a direction of its own: otherwise all would stay in one row.
+  const starts = together.map(({ coordinate: { latitude, longitude } }, i) => {
+    const angle = (2 * Math.PI * i) / together.length;
+    const way = least / 1000;
+    return { latitude: latitude + way * Math.sin(angle), longitude: longitude + way * Math.cos(angle) };
+  });
+  const places = movedApart(starts, [], least);
   return [
     ...markers.filter((marker) => !shared.has(keyOf(marker))),
     ...together.map((marker, i) => ({ ...marker, coordinate: places[i] as LatLng })),

@@ -70,6 +70,9 @@ test("markers in one place lie beside each other, however close the map is", () 
   const [left = 0, right = 0] = pair.map(({ coordinate }) => coordinate.longitude).sort((a, b) => a - b);
   expect((right - left) / region.longitudeDelta).toBeCloseTo(1 / 9);
   expect((left + right) / 2).toBeCloseTo(centre.longitude);
+  // Many don't make a row across the map.
+  const north = besideEachOther(Array(12).fill(lamp), region).map(({ coordinate }) => coordinate.latitude);
+  expect((Math.max(...north) - Math.min(...north)) / region.latitudeDelta).toBeGreaterThan(0.2);
 });
 
 test("a region zooms around its middle, or closes up on a point", () => {

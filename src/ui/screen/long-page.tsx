@@ -18,7 +18,7 @@ export function LongPage({ ref, children }: { ref?: RefObject<ScrollView | null>
     <View style={[sharedStyles.container, { backgroundColor: shapes.backgroundColor }]}>
       <ScrollView
         ref={page}
-        scrollEventThrottle={64}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > FAR)}
       >
         {children}

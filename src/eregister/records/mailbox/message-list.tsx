@@ -1,5 +1,5 @@
 import type { PictureName } from "@assets/pictures";
-import { useCallback, useState } from "react";
+import { useCallback, useDeferredValue, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
@@ -42,6 +42,8 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
   const [edited, edit] = useState<MessageFilter>();
   const [picker, pick] = useState<Picker>();
   const messages = useMessages(folder, filter);
+  // Follows a moment later: a new list may ask for the next page at once, and has to get that of its own messages.
+  const listKey = useDeferredValue(`${folder} ${filter.key}`);
   const [opened, setOpened] = useState<ReadonlySet<Id>>(new Set());
 
   const tabs = folders.map(({ key, icon }) => ({ key, icon, title: t.text(key) }));
@@ -83,7 +85,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
               />
             </View>
             <PagedList
-              key={`${folder} ${filter.key}`}
+              key={listKey}
               pages={{ ...messages, renew }}
               renderItem={({ item }) => (
                 <MessageRow

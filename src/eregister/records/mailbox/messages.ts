@@ -134,7 +134,7 @@ export interface FolderPosition {
   page: number;
 }
 
-interface MessagePage {
+export interface MessagePage {
   messages: Message[];
   /** Missing after the last page. */
   next?: FolderPosition;

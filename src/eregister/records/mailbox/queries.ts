@@ -15,10 +15,12 @@ import {
 import {
   beginning,
   type Folder,
+  type FolderPosition,
   type FullMessage,
   hasWords,
   type Message,
   type MessageFilter,
+  type MessagePage,
   textsOf,
   tryGetAndReadMessage,
   tryGetMessageLabels,
@@ -34,10 +36,15 @@ const MAILBOX = "mailbox";
 /** The messages of a folder that match the filter, page after page. */
 export function useMessages(folder: Folder, { key = "", ...filter }: MessageFilter) {
   const { client } = usePupil();
-  const queryKey = registerKey(client, MAILBOX, "list", folder, filter);
+  const words = key.trim();
+  const listKey = registerKey(client, MAILBOX, "list", folder, filter);
+  // A search goes through the whole folder. Afterwards the list is as short as before: each renewal loads all of it.
+  const queryKey = words ? [...listKey, "search"] : listKey;
   const query = useInfiniteQuery({
     queryKey,
     staleTime: GOOD_FOR,
+    initialData: () => answers.getQueryData<InfiniteData<MessagePage, FolderPosition>>(listKey),
+    initialDataUpdatedAt: () => answers.getQueryState(listKey)?.dataUpdatedAt,
     initialPageParam: beginning,
     queryFn: async ({ pageParam }) => {
       const page = await tryGetMessages(client, { folder, ...filter }, pageParam).catch(() => {
@@ -51,7 +58,6 @@ export function useMessages(folder: Folder, { key = "", ...filter }: MessageFilt
     enabled: useMayAsk(true),
   });
   const renew = useRenewal(queryKey, query);
-  const words = key.trim();
   // They are found in Polish at once, and in the user's language when its translations come.
   const read = useTranslations(words ? (query.data ?? []).flatMap(textsOf) : []);
   const data = useMemo(

@@ -237,9 +237,10 @@ test.each([
     "the city doesn't answer",
     () => request.mockRejectedValue(new RequestFailure("failed")),
     "PLANNER_PATH_NETWORK_ERROR",
+    3,
   ],
-  ["nothing goes there", () => request.mockResolvedValue(reply({})), "PLANNER_PATH_NOT_FOUND"],
-])("the last result stays when %s, unless the filters have changed", async (_, fail, alert) => {
+  ["nothing goes there", () => request.mockResolvedValue(reply({})), "PLANNER_PATH_NOT_FOUND", 2],
+])("the last result stays when %s, unless the filters have changed", async (_, fail, alert, times) => {
   plan.choose("from", place("Home!"));
   plan.choose("to", place("Port"));
   await rest();
@@ -249,12 +250,18 @@ test.each([
   expect(plan.state).toMatchObject({ isSearching: false, result: { itineraries } });
   // Trips that were found with other filters would be wrong.
   plan.filters = filtersFor([], new Set(["types bus"]));
-  for (const _ of ["back from a trip", "and from another one"]) {
+  for (const _ of ["back from the filters", "and from another page"]) {
     plan.refreshOldResult();
     await rest();
   }
-  expect(told).toEqual([alert, alert]);
+  expect(told).toEqual(Array(times).fill(alert));
   expect(plan.state.result).toBeUndefined();
+
+  request.mockResolvedValue(reply({ itineraries }));
+  plan.filters = undefined;
+  plan.refreshOldResult();
+  await rest();
+  expect(plan.state.result).toBeDefined();
 });
 
 test("trips show even if the search can't be stored", async () => {

@@ -65,6 +65,8 @@ export class Plan {
   private typing?: End;
   /** The other place is known, so the search for trips begins when the field in `typing` is left. */
   private isSearchWaiting = false;
+  /** The last search brought no trips. `query` has its filters and time, if the city has answered. */
+  private missed?: { query?: string };
   /** A field that was left by a tap on a row below. Its text is looked up only if that row doesn't set a place. */
   private leftForRow?: { end: End; isSearchWaiting: boolean };
   private closing = new AbortController();
@@ -110,19 +112,27 @@ export class Plan {
     this.isSearchWaiting = true;
   };
   forgetFocus = () => this.set({ focused: undefined });
-  clearResult = () => this.set({ result: undefined });
+  clearResult = () => {
+    this.missed = undefined;
+    this.set({ result: undefined });
+  };
+  private miss(query?: string) {
+    this.clearResult();
+    this.missed = { query };
+  }
   turnAround = () => {
     this.set({ isReversed: !this.state.isReversed, result: undefined });
     this.search();
   };
 
   /**
-   * Called when the trips show again. Searches anew if the filters have changed, or if the trips were to begin "now" and
-   * have left meanwhile.
+   * Called when the trips show again, or would if there were any. Searches anew if the filters have changed, if the city
+   * didn't answer, or if the trips were to begin "now" and have left meanwhile.
    */
   refreshOldResult = () => {
     const { result, leaveAt } = this.state;
-    if (result && result.query !== this.request()?.query) this.search();
+    const searched = result ?? this.missed;
+    if (searched && searched.query !== this.request()?.query) this.search();
     else if (result && leaveAt === undefined && Date.now() - result.since > MAX_AGE) this.search(true);
   };
 
@@ -233,10 +243,10 @@ export class Plan {
       this.setTime(undefined);
       return;
     }
-    const { leaveAt: before, result } = this.state;
+    const { leaveAt: before } = this.state;
     this.set({ leaveAt });
     // The trips on show may be for another time.
-    if (leaveAt !== undefined || (result && before !== undefined)) this.search();
+    if (leaveAt !== undefined || before !== undefined) this.search();
   };
 
   /** What to search for now; `undefined` until both places are known. */
@@ -259,7 +269,7 @@ export class Plan {
     if (this.state.isSearching || !wanted) return;
     const { start, end, query, refusal } = wanted;
     if (refusal) {
-      this.clearResult();
+      this.miss();
       return this.tell(refusal);
     }
     this.set({ isSearching: true });
@@ -281,7 +291,7 @@ export class Plan {
       this.set({ isSearching: false });
       if (isQuiet) return;
       // Trips for other filters or another time don't stay on show.
-      if (this.state.result?.query !== query) this.clearResult();
+      if (this.state.result?.query !== query) this.miss(found && query);
       return this.tell(found ? "PLANNER_PATH_NOT_FOUND" : "PLANNER_PATH_NETWORK_ERROR");
     }
     const address = {

@@ -27,8 +27,8 @@ fun OkHttpClient.Builder.sendOnce() = addNetworkInterceptor { chain ->
   if (request.header(ONCE) == null) return@addNetworkInterceptor chain.proceed(request)
   try {
     val response = chain.proceed(request.newBuilder().removeHeader(ONCE).build())
-    // With this header, an error could make the client try again.
-    response.newBuilder().removeHeader("Retry-After").build()
+    // After some errors the client would try again at once, but not if it is to wait.
+    response.newBuilder().header("Retry-After", "1").build()
   } catch (failure: IOException) {
     // The client doesn't try again after an exception of this kind.
     throw ProtocolException(failure.message)
@@ -42,9 +42,16 @@ private const val LONG = 10L
  * A connection can fall silent without an end, and the client would use it for all further requests. So a connection
  * takes no further ones once a request on it hasn't been answered in ten seconds; what is under way on it goes on. An
  * address that can't be reached is left for the host's next one.
+ *
+ * Servers also close connections that have been idle for some seconds. What is sent once can't find that out by trying, so
+ * it takes none of those.
  */
 fun OkHttpClient.Builder.leaveSilentConnections(): OkHttpClient.Builder {
   val pool = ConnectionPool()
+  addInterceptor { chain ->
+    if (chain.request().header(ONCE) != null) pool.evictAll()
+    chain.proceed(chain.request())
+  }
   return connectTimeout(LONG, TimeUnit.SECONDS).connectionPool(pool).eventListenerFactory(Patience(pool))
 }
 
