@@ -1,8 +1,8 @@
 import { DateTime } from "luxon";
 import { expect, test } from "vitest";
+import { keys } from "@/common/keys";
 import { Buses } from "./buses";
 import { busNetwork } from "./data/bus-network";
-import { keys } from "./keys";
 
 const buses = new Buses();
 const routes = buses.routes();

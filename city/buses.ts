@@ -1,6 +1,7 @@
 import { type Context, Hono } from "hono";
 import { compress } from "hono/compress";
 import { DateTime } from "luxon";
+import { keys } from "@/common/keys";
 import {
   agencies,
   busNetwork,
@@ -10,7 +11,6 @@ import {
   type StopGroup,
 } from "./data/bus-network";
 import { clock, delayOf, isTracked, type Trip, timeText, tripsOf, vehicles } from "./data/timetable";
-import { keys } from "./keys";
 import { fromDegrees, toDegrees } from "./morvik";
 import { distance } from "./morvik/geometry";
 import { plain } from "./plain";

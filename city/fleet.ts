@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 import { compress } from "hono/compress";
+import { keys } from "@/common/keys";
 import { buildFleet, type Rentable, type Source, somewhere, stocked } from "./data/fleet";
-import { keys } from "./keys";
 import { fromDegrees } from "./morvik";
 import { distance, type Point } from "./morvik/geometry";
 

@@ -1,6 +1,6 @@
 import { createCipheriv, createDecipheriv } from "node:crypto";
 import { Hono } from "hono";
-import { keys } from "./keys";
+import { keys } from "@/common/keys";
 
 /** Polish sounds and how Ukrainian writes them, the longer ones first. */
 const sounds =

@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
-import { airStations } from "./morvik/districts";
+import { airStations } from "@/common/districts";
 
 /** A kind of day: its title, and the forecast's codes for the night, the morning, the afternoon and the evening. */
 interface Sky {

@@ -1,4 +1,4 @@
-import { timeZone } from "../city/morvik/districts";
+import { timeZone } from "@/common/districts";
 
 // The tests write times as residents read them. The pages have a zone of their own: see playwright.config.ts.
 process.env.TZ = timeZone;

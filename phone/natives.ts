@@ -1,7 +1,7 @@
 import { createCipheriv, createDecipheriv, createHash, randomBytes } from "node:crypto";
 import { readFileSync } from "node:fs";
 import { DateTime } from "luxon";
-import { centre } from "../city/morvik/districts";
+import { centre } from "@/common/districts";
 import type { Clock } from "./clock";
 import { type Display, FRAME, quietly } from "./display";
 import { nativeClasses, nativeFunctions, nativeNames } from "./packages";

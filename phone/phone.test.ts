@@ -1,8 +1,8 @@
 import { spawnSync } from "node:child_process";
 import { randomBytes } from "node:crypto";
 import sharp from "sharp";
+import { timeZone } from "@/common/districts";
 import type { RouteName } from "@/services/routes";
-import { timeZone } from "../city/morvik/districts";
 import { test as base, expect } from "../e2e/city";
 import { linked } from "../e2e/school";
 import { bundle, countFunctions } from "./engine";

@@ -1,4 +1,4 @@
-import { timeZone } from "../city/morvik/districts";
+import { timeZone } from "@/common/districts";
 
 // As in the app, luxon uses the city's zone.
 process.env.TZ = timeZone;

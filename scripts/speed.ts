@@ -2,8 +2,8 @@
 // prints how much work each screen is for a phone (phone/work.ts).
 import { spawnSync } from "node:child_process";
 import { type BrowserContextOptions, chromium } from "@playwright/test";
+import { timeZone } from "@/common/districts";
 import { City } from "../city/city";
-import { timeZone } from "../city/morvik/districts";
 import { findChromium } from "./browser";
 
 const STARTS = 10;

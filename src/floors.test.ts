@@ -1,4 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from "node:fs";
+import { dirname, join } from "node:path";
 import { expect, test } from "vitest";
 
 /** From the bottom up. Folders that aren't named here hold features. */
@@ -10,20 +11,28 @@ function floorOf(path: string) {
   return floor < 0 ? FEATURES : floor;
 }
 
-const isFeature = (path: string) =>
+const hasIndex = (path: string) =>
   ["index.ts", "index.tsx"].some((index) => existsSync(`src/${path}/${index}`));
 
+/** The outermost folder with an index. */
+const featureOf = (path: string): string | undefined =>
+  (path.includes("/") && featureOf(dirname(path))) || (hasIndex(path) ? path : undefined);
+
 const mayImport = (file: string, path: string) =>
-  floorOf(path) <= floorOf(file) && (floorOf(path) !== FEATURES || isFeature(path));
+  path.startsWith("../")
+    ? path === "../app.json" || file.includes(".test.")
+    : floorOf(path) <= floorOf(file) &&
+      (floorOf(path) !== FEATURES || hasIndex(path) || featureOf(path) === featureOf(file));
 
 test("a floor imports only from those below it, and features from each other only through their index", () => {
   const files = readdirSync("src", { recursive: true, encoding: "utf8" }).filter((name) =>
     /\.tsx?$/.test(name),
   );
   const wrong = files.flatMap((file) =>
-    [...readFileSync(`src/${file}`, "utf8").matchAll(/(?:from|import|import\() ?"@\/([^"]+)"/g)]
-      .filter(([, path = ""]) => !mayImport(file, path))
-      .map(([, path]) => `${file} must not import @/${path}`),
+    [...readFileSync(`src/${file}`, "utf8").matchAll(/(?:from|import|import\() ?"((?:@\/|\.)[^"]*)"/g)]
+      .map(([, name = ""]) => (name.startsWith("@/") ? name.slice(2) : join(dirname(file), name)))
+      .filter((path) => !mayImport(file, path))
+      .map((path) => `${file} must not import ${path}`),
   );
   expect(wrong).toEqual([]);
 });

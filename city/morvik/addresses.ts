@@ -1,5 +1,5 @@
+import { type District, districts } from "@/common/districts";
 import { fromDegrees, morvik, toDegrees } from ".";
-import { type District, districts } from "./districts";
 import { distance, inside, Nearby, type Point } from "./geometry";
 import type { House } from "./houses";
 import { areas, landmarks, limits, sea } from "./plan";

@@ -1,4 +1,4 @@
-import type { District } from "./districts";
+import type { District } from "@/common/districts";
 import { band, bearing, dice, distance, type Mask, type Point, towards } from "./geometry";
 import type { Road } from "./plan";
 import { districtAt } from "./streets";

@@ -1,10 +1,10 @@
-import { centre } from "./districts";
+import { centre } from "@/common/districts";
 import type { Point } from "./geometry";
 import { buildHouses } from "./houses";
 import { mainRoads } from "./plan";
 import { buildingGround, growStreets } from "./streets";
 
-export { centre, districts } from "./districts";
+export { centre, districts } from "@/common/districts";
 export { districtAt } from "./streets";
 
 const METRES_PER_DEGREE = 111_320;

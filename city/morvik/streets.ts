@@ -1,4 +1,4 @@
-import { type District, districts } from "./districts";
+import { type District, districts } from "@/common/districts";
 import { band, bearing, dice, distance, Mask, Nearby, type Point, towards } from "./geometry";
 import { streetNames } from "./names";
 import { areas, builtUp, canal, mainRoads, type Road, railways, river, waters } from "./plan";

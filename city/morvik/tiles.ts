@@ -1,8 +1,8 @@
 import { GeoJSONVT } from "@maplibre/geojson-vt";
 import { fromGeojsonVt } from "@maplibre/vt-pbf";
 import type { Feature, FeatureCollection, Geometry } from "geojson";
+import { districts } from "@/common/districts";
 import { morvik, toDegrees } from ".";
-import { districts } from "./districts";
 import { band, type Point } from "./geometry";
 import { areas, breakwaters, builtUp, landmarks, pier, railways, waters } from "./plan";
 

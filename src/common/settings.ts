@@ -1,6 +1,6 @@
 import { cityOrigin, environment } from "@/platform/environment";
-import { keys } from "../../city/keys";
-import { airStations, centre, districts, minutesAhead, timeZone } from "../../city/morvik/districts";
+import { airStations, centre, districts, minutesAhead, timeZone } from "./districts";
+import { keys } from "./keys";
 
 const { CITY_API: api = `${cityOrigin}/api`, CITY_PACKAGE: androidPackage = "org.example.morvik" } =
   environment;

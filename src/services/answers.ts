@@ -44,6 +44,8 @@ export interface Question<Reply, Answer> {
   read: (reply: Reply, faults: string[]) => Answer | undefined;
   /** The texts of the section `alerts` for a request that failed, and for a reply without what is wanted. */
   alerts: [failed: AlertKey, nothing: AlertKey];
+  /** Called with each new answer, for what else changes with it. */
+  onAnswer?: (answer: Answer) => void;
   /** The user doesn't wait for it: one attempt, and no question whether to try again. */
   isQuiet?: boolean;
   /** If the city refuses, its own words are shown. */
@@ -64,7 +66,7 @@ export const alertTextOf = (t: Translator, error: Error) =>
  * questions. The message of the error is the key of its text in `alerts`.
  */
 export async function answerTo<Reply, Answer>(
-  { ask, read, alerts: [failed, nothing], isQuiet, tellsWhy }: Question<Reply, Answer>,
+  { ask, read, alerts: [failed, nothing], onAnswer, isQuiet, tellsWhy }: Question<Reply, Answer>,
   { client, queryKey, signal }: QueryFunctionContext,
   isLookedAt?: () => boolean,
 ): Promise<Answer> {
@@ -81,6 +83,7 @@ export async function answerTo<Reply, Answer>(
   };
   const answer = readReply(await reply(), read);
   if (answer === undefined) throw new Error(nothing);
+  onAnswer?.(answer);
   return answer;
 }
 

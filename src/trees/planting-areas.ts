@@ -1,5 +1,5 @@
 import type { LatLng } from "@/ui/map";
-import { plantingAreas } from "../../city/morvik/planting";
+import { plantingAreas } from "./planting-layer";
 
 type Position = readonly [longitude: number, latitude: number];
 

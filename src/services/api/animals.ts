@@ -46,6 +46,7 @@ export const animals = {
         "activity[]": chosen({ stateczny: wanted.calm, aktywny: wanted.active }),
       },
       body: { categories: wanted.categories, categories_allowed: wanted.categoriesAllowed },
+      changes: false,
       ...options,
     }),
   getPetsPaged: (

@@ -9,8 +9,12 @@ const by: Record<string, string> = {
   [`Bearer ${settings.transportToken}`]: " by the transport's token",
 };
 
-/** The request as the server got it: method, path, parameters, then the token; the body's fields after a bar. */
+/**
+ * The request as the server got it: method, path, parameters, then the token; the body's fields after a bar. In the tables
+ * below, "once" means that it isn't repeated when its answer gets lost.
+ */
 let received: string;
+let isAnswerLost: boolean;
 
 const fields = (query: string) => [...new URLSearchParams(query)].map(([name, value]) => `${name}=${value}`);
 
@@ -27,7 +31,9 @@ async function receive(url: string, { method, headers, body }: RequestInit) {
   const request = [method, decodeURIComponent(pathname), ...fields(search)].join(" ");
   const authorization = new Headers(headers).get("Authorization");
   received = `${request}${authorization ? by[authorization] : ""}${method === "POST" ? ` | ${sent.join(" ")}` : ""}`;
-  return Response.json({});
+  if (!isAnswerLost) return Response.json({});
+  isAnswerLost = false;
+  throw new TypeError("Failed to fetch");
 }
 
 beforeAll(() => {
@@ -36,6 +42,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   received = "";
+  isAnswerLost = false;
   Object.assign(Common, {
     key: "K",
     token: "anna",
@@ -45,7 +52,7 @@ beforeEach(() => {
 });
 afterAll(() => vi.unstubAllGlobals());
 
-type Call = () => unknown;
+type Call = () => Promise<unknown>;
 
 const place = { lat: 54.5, lng: 18.25 };
 const typed = "A&B=C #1 +ł";
@@ -79,26 +86,26 @@ const account: [Call, string][] = [
     "POST /api/users/checkmulti | besrv=0 email=a@b.pl",
   ],
   [() => api.auth.checkPassword("p"), "POST /api/check_password by anna | besrv=0 password=p"],
-  [() => api.auth.resetPassword("a@b.pl"), "POST /api/users/reset | besrv=0 email=a@b.pl"],
+  [() => api.auth.resetPassword("a@b.pl"), "once: POST /api/users/reset | besrv=0 email=a@b.pl"],
   [
     () => api.auth.login({ email: "a@b.pl", password: "p" }),
     "POST /api/login | besrv=0 email=a@b.pl password=p ttl=31536000",
   ],
   [
     () => api.auth.completeResetPassword({ email: "a@b.pl", password: "p", repeatPassword: "q", pin: "123" }),
-    "POST /api/users/resetcomplete | besrv=0 email=a@b.pl password=p repeat_password=q pin=123",
+    "once: POST /api/users/resetcomplete | besrv=0 email=a@b.pl password=p repeat_password=q pin=123",
   ],
   [
     () => api.auth.registerFamily({ name: typed }),
-    `POST /api/users/register/family | besrv=0 packed={"name":"${typed}"}`,
+    `once: POST /api/users/register/family | besrv=0 packed={"name":"${typed}"}`,
   ],
   [
     () => api.auth.register({ name: typed, phone: "1" }),
-    `POST /api/users/register | besrv=0 name=${typed} phone=1`,
+    `once: POST /api/users/register | besrv=0 name=${typed} phone=1`,
   ],
   [
     () => api.auth.registerFamilyMembers([{ id: 1 }]),
-    'POST /api/users/register/family/members by anna | besrv=0 packed=[{"id":1}]',
+    'once: POST /api/users/register/family/members by anna | besrv=0 packed=[{"id":1}]',
   ],
   [() => api.cards.getPerson(), "GET /api/cards/person besrv=0 tmp=1 by anna"],
   [
@@ -114,7 +121,7 @@ const account: [Call, string][] = [
   ],
   [
     () => api.cards.changePassword({ personId: 7, email: "a@b.pl", oldPassword: "old", newPassword: "new" }),
-    "POST /api/cards/password by anna | besrv=0 email=a@b.pl ttl=0 old_password=old new_password=new person_id=7",
+    "once: POST /api/cards/password by anna | besrv=0 email=a@b.pl ttl=0 old_password=old new_password=new person_id=7",
   ],
   [
     () => api.cards.changePersonAddress({ ...home, street: typed, apartmentNumber: "4", phone: "600" }),
@@ -181,30 +188,33 @@ const account: [Call, string][] = [
         reason3: true,
         reason4: false,
       }),
-    `POST /api/cards/submit by anna | besrv=0 person_id=7 photo-uri=${photo} program0=1 program1=0 program2=1 program3=0 jtr_ticket=1 program5=0 program6=1 point_id=2 reason1=true reason2=false reason3=true reason4=false`,
+    `once: POST /api/cards/submit by anna | besrv=0 person_id=7 photo-uri=${photo} program0=1 program1=0 program2=1 program3=0 jtr_ticket=1 program5=0 program6=1 point_id=2 reason1=true reason2=false reason3=true reason4=false`,
   ],
-  [() => api.cards.detachFamilyMember(7), "POST /api/cards/detach by anna | besrv=0 person_id=7"],
-  [() => api.cards.resignFamily(), "POST /api/cards/resignfamily by anna | besrv=0"],
+  [() => api.cards.detachFamilyMember(7), "once: POST /api/cards/detach by anna | besrv=0 person_id=7"],
+  [() => api.cards.resignFamily(), "once: POST /api/cards/resignfamily by anna | besrv=0"],
   [
     () => api.cards.cancelRequest({ requestId: 2, personId: 7 }),
-    "POST /api/cards/cancel by anna | besrv=0 request_id=2 person_id=7",
+    "once: POST /api/cards/cancel by anna | besrv=0 request_id=2 person_id=7",
   ],
   [
     () => api.cards.makeChildAccount({ personId: 7, email: "a@b.pl", password: "p" }),
-    "POST /api/cards/makechildacc by anna | besrv=0 email=a@b.pl password=p person_id=7",
+    "once: POST /api/cards/makechildacc by anna | besrv=0 email=a@b.pl password=p person_id=7",
   ],
-  [() => api.cards.welcomeAdult("a@b.pl"), "POST /api/cards/welcomeadult by anna | besrv=0 email=a@b.pl"],
+  [
+    () => api.cards.welcomeAdult("a@b.pl"),
+    "once: POST /api/cards/welcomeadult by anna | besrv=0 email=a@b.pl",
+  ],
   [
     () => api.cards.invitations.cancelInvitation("h"),
-    "POST /api/users/cancelinvitation by anna | besrv=0 hash=h",
+    "once: POST /api/users/cancelinvitation by anna | besrv=0 hash=h",
   ],
   [
     () => api.cards.invitations.resendInvitation("h"),
-    "POST /api/users/resendinvitation by anna | besrv=0 hash=h",
+    "once: POST /api/users/resendinvitation by anna | besrv=0 hash=h",
   ],
   [
     () => api.cards.discounts.receiveCoupon({ benefitId: 3, personId: 7 }),
-    "GET /api/discounts/receivecoupon besrv=0 benefit_id=3 person_id=7 by anna",
+    "once: GET /api/discounts/receivecoupon besrv=0 benefit_id=3 person_id=7 by anna",
   ],
   [
     () => api.cards.discounts.isCouponAvailable({ benefitId: 3, personId: 7 }),
@@ -239,11 +249,11 @@ const account: [Call, string][] = [
   ],
   [
     () => api.pit.cancelRequest(proof),
-    "POST /api/pit/verification-requests/cancel by anna | besrv=0 person_id=7 card_request_id=2",
+    "once: POST /api/pit/verification-requests/cancel by anna | besrv=0 person_id=7 card_request_id=2",
   ],
   [
     () => api.pit.submitRequest({ ...proof, type: "stationary" }),
-    "POST /api/pit/verification-requests by anna | besrv=0 person_id=7 card_request_id=2 type=stationary online_type= reference_number=",
+    "once: POST /api/pit/verification-requests by anna | besrv=0 person_id=7 card_request_id=2 type=stationary online_type= reference_number=",
   ],
   [
     () =>
@@ -256,7 +266,7 @@ const account: [Call, string][] = [
           { uri: "data:image/png,b", mimeType: "image/png", name: "upo.png" },
         ],
       }),
-    "POST /api/pit/verification-requests by anna | person_id=7 card_request_id=2 type=online online_type=file_attachment files[0]=pit 37.pdf application/pdf files[1]=upo.png image/png",
+    "once: POST /api/pit/verification-requests by anna | person_id=7 card_request_id=2 type=online online_type=file_attachment files[0]=pit 37.pdf application/pdf files[1]=upo.png image/png",
   ],
   [() => api.sundaySubscr.countries(), "GET /api/parking-zones/vehicle-countries besrv=0 by anna"],
   [
@@ -266,7 +276,7 @@ const account: [Call, string][] = [
   [() => api.sundaySubscr.plates(7), "GET /api/parking-zones/get-vehicle-plates besrv=0 person_id=7 by anna"],
   [
     () => api.sundaySubscr.submitPlate({ personId: 7, plateNumber: "GMO 12AB", countryCode: "PL" }),
-    "POST /api/parking-zones/save-vehicle-plates by anna | besrv=0 person_id=7 plate_number=GMO 12AB country_code=PL start_date= end_date=",
+    "once: POST /api/parking-zones/save-vehicle-plates by anna | besrv=0 person_id=7 plate_number=GMO 12AB country_code=PL start_date= end_date=",
   ],
 ];
 
@@ -305,7 +315,7 @@ const published: [Call, string][] = [
   [() => api.eto.getCategories(), "GET /api/contents/eto_categories besrv=0"],
   [
     () => api.eto.submit({ email: "a@b.pl", contentId: 9 }),
-    "POST /api/contents/send_eto_link | besrv=0 email=a@b.pl content_id=9",
+    "once: POST /api/contents/send_eto_link | besrv=0 email=a@b.pl content_id=9",
   ],
   [
     () => api.pushes.getSettings(),
@@ -326,7 +336,7 @@ const published: [Call, string][] = [
   [
     () =>
       api.contact.submitBugReport({ ...bug, text: typed, photos: [photo, null, "c", "", "", "", "seventh"] }),
-    `POST /api/bugreport/submit by anna | besrv=0 email=a@b.pl report_type=1 section=2 subsection=3 text=${typed} set_agreement_v2=false photo-uri1=${photo} photo-uri3=c`,
+    `once: POST /api/bugreport/submit by anna | besrv=0 email=a@b.pl report_type=1 section=2 subsection=3 text=${typed} set_agreement_v2=false photo-uri1=${photo} photo-uri3=c`,
   ],
   [
     () =>
@@ -339,10 +349,10 @@ const published: [Call, string][] = [
         text: typed,
         agreement: 1,
       }),
-    `POST /api/guest/contact by anna | besrv=0 email=a@b.pl name=Jan firm= phone=600 subject=Park text=${typed} set_agreement_v2=1`,
+    `once: POST /api/guest/contact by anna | besrv=0 email=a@b.pl name=Jan firm= phone=600 subject=Park text=${typed} set_agreement_v2=1`,
   ],
   [() => api.poll.get(), "POST /api/contents/poll by anna | besrv=0"],
-  [() => api.poll.vote([2, 5]), "POST /api/contents/poll/vote by anna | besrv=0 votes=[2,5]"],
+  [() => api.poll.vote([2, 5]), "once: POST /api/contents/poll/vote by anna | besrv=0 votes=[2,5]"],
   [() => api.quiz.get(), "GET /api/quiz/ besrv=0 by anna"],
   [
     () => api.quiz.vote({ quizId: 1, questionId: 2, answerId: 3 }),
@@ -394,7 +404,7 @@ const services: [Call, string][] = [
   [() => api.children.getDays(7), "GET /api/kindergarten/days besrv=0 person_id=7 by anna"],
   [
     () => api.children.getDay({ personId: 7, date: "2027-03-05" }),
-    "POST /api/kindergarten/day by anna | besrv=0 person_id=7 date=2027-03-05",
+    "once: POST /api/kindergarten/day by anna | besrv=0 person_id=7 date=2027-03-05",
   ],
   [
     () => api.children.getEvents({ month: "03", year: 2027, childId: 7 }),
@@ -410,7 +420,7 @@ const services: [Call, string][] = [
         pesel: "44051401359",
         cardNumber: "ABC 1",
       }),
-    "POST /api/kindergarten/permissions by anna | besrv=0 child_id=7 firstname=Jan lastname=Maj pesel=44051401359 card_number=ABC 1",
+    "once: POST /api/kindergarten/permissions by anna | besrv=0 child_id=7 firstname=Jan lastname=Maj pesel=44051401359 card_number=ABC 1",
   ],
   [
     () => api.children.deletePermission({ childId: 7, permissionId: 3 }),
@@ -440,7 +450,7 @@ const services: [Call, string][] = [
         email: "a@b.pl",
         phone: "600",
       }),
-    "POST /api/reservations/make by anna | besrv=0 category_id=2 day=2027-03-05 email=a@b.pl name=Jan time_frame=09:00 phone=600",
+    "once: POST /api/reservations/make by anna | besrv=0 category_id=2 day=2027-03-05 email=a@b.pl name=Jan time_frame=09:00 phone=600",
   ],
 
   [
@@ -485,7 +495,7 @@ const services: [Call, string][] = [
         infoOnWebsite: 1,
         allowPublishName: 0,
       }),
-    "POST /api/pets/4/sendAdoptionForm | besrv=0 person_type=person guardian_name=Jan email=a@b.pl phone=600 info_on_website=1 allow_publish_name=0",
+    "once: POST /api/pets/4/sendAdoptionForm | besrv=0 person_type=person guardian_name=Jan email=a@b.pl phone=600 info_on_website=1 allow_publish_name=0",
   ],
 
   [() => api.trees.getCan(), "GET /api/plants/can besrv=0 by anna"],
@@ -494,15 +504,15 @@ const services: [Call, string][] = [
   [() => api.trees.get({ page: 0, limit: 4 }), "GET /api/plants/list besrv=0 my=1 page=0 limit=4 by anna"],
   [() => api.trees.getTree({ id: 6 }), "GET /api/plants/6 besrv=0"],
   [() => api.trees.getTree({ id: 6, withSession: true }), "GET /api/plants/6 besrv=0 by anna"],
-  [() => api.trees.voteTree(6), "POST /api/plants/vote/6 by anna | besrv=0"],
+  [() => api.trees.voteTree(6), "once: POST /api/plants/vote/6 by anna | besrv=0"],
   [() => api.trees.deleteTree(6), "GET /api/plants/delete/6 besrv=0 by anna"],
   [
     () => api.trees.make({ description: typed, ...place, address: "Rybacka 3", picture: "/9j+" }),
-    `POST /api/plants/make by anna | besrv=0 description=${typed} lng=18.25 lat=54.5 address=Rybacka 3 picture1=/9j+`,
+    `once: POST /api/plants/make by anna | besrv=0 description=${typed} lng=18.25 lat=54.5 address=Rybacka 3 picture1=/9j+`,
   ],
   [
     () => api.trees.addPicture({ id: 6, picture: "/9j+" }),
-    "POST /api/plants/add_picture/6 by anna | besrv=0 picture1=/9j+",
+    "once: POST /api/plants/add_picture/6 by anna | besrv=0 picture1=/9j+",
   ],
 ];
 
@@ -561,7 +571,7 @@ const waste: [Call, string][] = [
         email: "a@b.pl",
         phone: "600",
       }),
-    "POST /api/wastes/subscribers/subscribe-by-address | besrv=0 street=Rybacka building_number=3 building_type_id=2 schedule_type_id[0]=4 schedule_type_id[1]=7 email=a@b.pl phone=600",
+    "once: POST /api/wastes/subscribers/subscribe-by-address | besrv=0 street=Rybacka building_number=3 building_type_id=2 schedule_type_id[0]=4 schedule_type_id[1]=7 email=a@b.pl phone=600",
   ],
   [
     () => api.wastes.unsubscribe({ email: "a@b.pl", phone: "600" }),
@@ -569,7 +579,7 @@ const waste: [Call, string][] = [
   ],
   [
     () => api.wastes.contact({ name: "Jan", email: "a@b.pl", card: "0001", text: typed }),
-    `POST /api/wastes/contact | besrv=0 name=Jan email=a@b.pl card=0001 text=${typed}`,
+    `once: POST /api/wastes/contact | besrv=0 name=Jan email=a@b.pl card=0001 text=${typed}`,
   ],
   [() => api.wastes.getClothesQr(), "GET /api/wastes/clothes-qr besrv=0"],
   [() => api.wastes.getSrodowiskoTypes(), "GET /environment/api/dict/public/issue/types"],
@@ -581,7 +591,7 @@ const waste: [Call, string][] = [
   [() => api.wastes.getSrodowiskoStatus("A1"), "POST /environment/api/public/issues/check | public_id=A1"],
   [
     () => api.wastes.submitSrodowiskoBigWaste({ name: typed }),
-    `POST /environment/api/public/issues | {"name":"${typed}"}`,
+    `once: POST /environment/api/public/issues | {"name":"${typed}"}`,
   ],
   [() => api.wastes.submitSrodowiskoFiles(form), "POST /environment/api/files | file=file.jpg image/jpeg"],
 ];
@@ -694,8 +704,12 @@ const atTransport = transport.map(([call, request]): [Call, string] => {
 const all = [...account, ...published, ...services, ...waste, ...atTransport, ...others];
 
 test.each(all.map(([call, request]) => [request, call] as const))("%s", async (request, call) => {
-  await call();
-  expect(received).toBe(request);
+  isAnswerLost = true;
+  const times = await call().then(
+    () => "",
+    () => "once: ",
+  );
+  expect(times + received).toBe(request);
 });
 
 test("a guest's requests have no session", async () => {
@@ -725,54 +739,4 @@ test("asking only for an address sends nothing", () => {
     `${settings.api}/contents/startup_ex?besrv=0&card_states=1&texts_versions=1&statics=1&agreements=1&langs=pl,ua`,
   );
   expect(received).toBe("");
-});
-
-test("requests that must not happen twice are sent once, all others are repeated", async () => {
-  Common.errorNetworkRetry = async () => false;
-  let attempts: string[] = [];
-  vi.stubGlobal("fetch", async (url: string, init?: RequestInit) => {
-    if (!init) return new Response();
-    attempts.push(new URL(url).pathname.replace(/^.*\/api\//, ""));
-    throw new TypeError("Failed to fetch");
-  });
-  const once = new Set<string>();
-  for (const [call] of all) {
-    attempts = [];
-    await expect(call()).rejects.toThrow();
-    if (attempts.length === 1) once.add(String(attempts[0]));
-  }
-  expect([...once]).toEqual([
-    "users/reset",
-    "users/resetcomplete",
-    "users/register/family",
-    "users/register",
-    "users/register/family/members",
-    "cards/password",
-    "cards/submit",
-    "cards/detach",
-    "cards/resignfamily",
-    "cards/cancel",
-    "cards/makechildacc",
-    "cards/welcomeadult",
-    "users/cancelinvitation",
-    "users/resendinvitation",
-    "discounts/receivecoupon",
-    "pit/verification-requests/cancel",
-    "pit/verification-requests",
-    "parking-zones/save-vehicle-plates",
-    "contents/send_eto_link",
-    "bugreport/submit",
-    "guest/contact",
-    "contents/poll/vote",
-    "kindergarten/day",
-    "kindergarten/permissions",
-    "reservations/make",
-    "pets/4/sendAdoptionForm",
-    "plants/vote/6",
-    "plants/make",
-    "plants/add_picture/6",
-    "wastes/subscribers/subscribe-by-address",
-    "wastes/contact",
-    "public/issues",
-  ]);
 });

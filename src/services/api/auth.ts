@@ -24,15 +24,17 @@ export const auth = {
         password: ifSet(person.password),
         repeat_password: ifSet(person.repeatPassword),
       },
+      changes: false,
       ...options,
     }),
   checkPassword: (password: string, options?: RequestOptions) =>
-    post("/check_password", { session: true, body: { password }, ...options }),
+    post("/check_password", { session: true, body: { password }, changes: false, ...options }),
   resetPassword: (email: string, options?: RequestOptions) =>
     post("/users/reset", { body: { email }, changes: "once", refusalIn: refusalInError, ...options }),
   login: ({ email, password }: { email: string; password: string }, options?: RequestOptions) =>
     post("/login", {
       body: { email, password, ttl: YEAR },
+      changes: false,
       refusalIn: refusalInError,
       newToken: ({ token }) => token,
       ...options,

@@ -25,8 +25,11 @@ export const refusalInError: RefusalIn = ({ error }) => error;
 export const get = <Reply = unknown>(path: string, { query, ...wanted }: Omit<Wanted, "body"> = {}) =>
   httpRequest<Reply>({ url: cityUrl(path, query), ...wanted });
 
-/** Sends a form to the city's server. */
-export const post = <Reply = unknown>(path: string, { query = {}, body, ...wanted }: Wanted = {}) =>
+/** Sends a form to the city's server. Whether it may be repeated has to be said: that can double what it adds. */
+export const post = <Reply = unknown>(
+  path: string,
+  { query = {}, body, ...wanted }: Wanted & Required<Pick<Wanted, "changes">>,
+) =>
   httpRequest<Reply>({
     method: "POST",
     url: settings.api + address(path, query),

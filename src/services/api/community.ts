@@ -62,7 +62,7 @@ export const contact = {
 };
 
 export const poll = {
-  get: (options?: RequestOptions) => post("/contents/poll", { session: true, ...options }),
+  get: (options?: RequestOptions) => post("/contents/poll", { session: true, changes: false, ...options }),
   vote: (votes: readonly Id[], options?: RequestOptions) =>
     post("/contents/poll/vote", {
       session: true,

@@ -60,6 +60,7 @@ export const fillings = {
         lat: report.lat,
         address: report.address,
       },
+      changes: false,
       refusalIn: ({ info }) => info?.error,
       ...options,
     }),
@@ -71,6 +72,7 @@ export const fillings = {
     post("/fillings/addpictures", {
       session: true,
       body: { id, [`picture${number}`]: picture },
+      changes: false,
       ...options,
     }),
   completeAdd: ({ id, text }: { id: Id; text: string }, options?: RequestOptions) =>

@@ -7,6 +7,7 @@ const send = (operation: string, wishes: Fields, options?: RequestOptions) =>
   post(`/contents/notifications/${operation}`, {
     session: true,
     body: wishes,
+    changes: false,
     isQuiet: true,
     ...options,
   });

@@ -21,6 +21,7 @@ export const translations = {
         lang: ifSet(text.targetLang),
         lang2: ifSet(text.sourceLang),
       },
+      changes: false,
       ...options,
       ...requestConfig,
     }),

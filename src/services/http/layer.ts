@@ -41,9 +41,10 @@ export interface HttpRequest extends RequestOptions {
   session?: boolean | string;
   /**
    * The request changes something at the city, so without an answer it is in doubt. "once": doing it twice would do
-   * harm, so it is sent once, and the user decides whether to send it again. "again": it may be repeated.
+   * harm, so it is sent once, and the user decides whether to send it again. "again": it may be repeated. false: it only
+   * asks, or a lost answer leaves nothing in doubt.
    */
-  changes?: "once" | "again";
+  changes?: "once" | "again" | false;
   refusalIn?: RefusalIn;
   /**
    * Finds the token in a reply that brings the keys of a session. If they come too late to be used, their session is

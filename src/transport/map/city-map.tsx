@@ -85,7 +85,7 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
   if (isOnlyKept && (!kept?.length || keptStops.isLoadingError)) setOnlyKept(false);
   const shownStops = (isOnlyKept && keptStops.data) || stops.data;
   const isWhole = all.every(({ kind }) => kind === "vehicle");
-  const live = useAnswer({ ...vehiclesOnMap, isPaused: !isShown || !isWhole });
+  const live = useAnswer({ ...vehiclesOnMap, isPaused: !isWhole });
   const trip = last(all, "trip");
 
   const vehicles = isWhole || last(all, "vehicle") ? live.data?.vehicles : undefined;

@@ -8,7 +8,6 @@ import { NothingCame } from "@/ui/answer/nothing-came";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { MapOrList } from "@/ui/modes";
-import { usePageShown } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
 import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
@@ -37,9 +36,8 @@ interface Selection {
 export function TransportCars() {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
-  const isShown = usePageShown();
   const [selection, select] = useState<Selection>({});
-  const isPaused = !isShown || Boolean(selection.vehicle && !selection.isGone);
+  const isPaused = Boolean(selection.vehicle && !selection.isGone);
   const { data: fleet, alert, isFetching, refetch } = useAnswer({ ...sharedVehicles, isPaused });
 
   const update = async () => {

@@ -7,7 +7,7 @@ import { NightCity } from "@/transport/section";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { MapCamera, regionAt, useOwnPlace } from "@/ui/map";
-import { Pages, usePageShown } from "@/ui/pages";
+import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
 import { FocusOnChange } from "@/ui/screen/focus";
 import { outOfReach } from "@/ui/screen/out-of-reach";
@@ -37,7 +37,7 @@ const pages = {
 export default function ParkingPlaces() {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
-  const feed = useParkingFeed({ isShown: usePageShown() });
+  const feed = useParkingFeed();
   if (!feed.data)
     return feed.alert ? <NothingCame text={feed.alert} onRetry={feed.refetch} /> : <NightCity />;
   const refresh = async () => {

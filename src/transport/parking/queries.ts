@@ -9,10 +9,9 @@ const queryKey = ["transport", "parking places"];
 const known = () => answers.getQueryData<Feed>(queryKey);
 
 /** The parking places; every 10 seconds, how many of their spaces are free. */
-export const useParkingFeed = ({ isShown }: { isShown: boolean }) =>
+export const useParkingFeed = () =>
   useAnswer({
     queryKey,
-    isPaused: !isShown,
     every: 10_000,
     ask: (options) => askForChanges(api.transport.parkings, known()?.key, options),
     read: unlessRefused(from(feed, (reply) => feedAfter(reply, known()))),

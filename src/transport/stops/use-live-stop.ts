@@ -1,5 +1,4 @@
 import { useAnswer } from "@/ui/answer/use-answer";
-import { usePageShown } from "@/ui/pages";
 import { useTime } from "@/ui/screen/use-time";
 import { stopWithDepartures } from "./queries";
 import type { Stop } from "./records";
@@ -17,7 +16,6 @@ export function useLiveStop(stop: Stop) {
     ...stopWithDepartures(stop.id),
     known: stop,
     every: STOP_EVERY,
-    isPaused: !usePageShown(),
     isQuiet: true,
   });
   return { stop: data ?? stop, updatedAt: dataUpdatedAt };

@@ -1,5 +1,4 @@
 import { useAnswer } from "@/ui/answer/use-answer";
-import { usePageShown } from "@/ui/pages";
 import { useTime } from "@/ui/screen/use-time";
 import { vehiclesOfTrip } from "./queries";
 import { callsOf, isLater, nextStopOf } from "./trip";
@@ -9,9 +8,8 @@ import type { ViewOf } from "./views";
 /** A trip with its vehicles and live times. */
 export function useTrip({ route, trip, from }: ViewOf<"trip">) {
   useTime(TICK);
-  const isShown = usePageShown();
   const isToday = !isLater(trip);
-  const { data, dataUpdatedAt } = useAnswer({ ...vehiclesOfTrip(trip.id), isPaused: !isToday || !isShown });
+  const { data, dataUpdatedAt } = useAnswer({ ...vehiclesOfTrip(trip.id), isPaused: !isToday });
   // Some trips have the same number every day, so today's vehicles would answer for a later day.
   const live = isToday ? data : undefined;
   const now = live?.times ? { ...trip, times: live.times, day: live.day } : trip;

@@ -12,6 +12,7 @@ import { Common } from "@/common";
 import { alertTextOf, answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
 import type { Reply as Came, RequestOptions } from "@/services/http";
+import { usePageShown } from "../pages/shown";
 import { useIsInFront, useScreen } from "../screen/use-screen";
 
 /** A failure from before this component opened isn't shown: the question is being asked anew. */
@@ -29,7 +30,7 @@ interface Asked {
   goodOnReturn?: number;
   /**
    * Asks anew so many milliseconds after each answer or failure. Without any answer so far it doesn't, since the user is
-   * being asked whether to try again.
+   * being asked whether to try again. While another page lies over the caller's, nothing is asked for.
    */
   every?: number;
   /** When `queryKey` changes, the earlier answer stays until the new one is there. */
@@ -60,6 +61,7 @@ interface AskedOnce<Answer> extends Asked {
  */
 export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Reply, Answer>) {
   const { queryKey, every, isPersonal, isPaused, known } = asked;
+  const isShown = usePageShown();
   const query = useQuery({
     queryKey,
     staleTime: useGoodFor(asked),
@@ -67,7 +69,7 @@ export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Rep
     initialData: known,
     placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
     queryFn: (context) => answerTo(asked, context, isLookedAt(context)),
-    enabled: useMayAsk(isPersonal, isPaused),
+    enabled: useMayAsk(isPersonal, isPaused || Boolean(every && !isShown)),
   });
   return { ...query, alert: useAlertText(newErrorOf(query)) };
 }

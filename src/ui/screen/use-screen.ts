@@ -25,7 +25,7 @@ export function useScreen() {
   );
 }
 
-/** Whether the screen around the caller is in front. It is so already while it is drawn for the first time. */
+/** For what the whole screen does, whichever page is open: whether it is in front. It is so from its first drawing on. */
 export function useIsInFront() {
   const name = useContext(ScreenName);
   const navigation = useNavigation();
@@ -33,13 +33,13 @@ export function useIsInFront() {
   return useCommon(({ isComponentFocused }) => !name || (isComponentFocused?.[name] ?? isOnTop()));
 }
 
-/** Whether the user can see the caller: its screen is in front, and nothing lies over its page. */
+/** For all else: whether the user can see the caller. Its screen is in front, and nothing lies over its page. */
 export function useIsInSight() {
   const isInFront = useIsInFront();
   return usePageShown() && isInFront;
 }
 
-/** Returns a function that tells later, such as after an `await`, whether the user can still see the caller. */
+/** For what follows an `await`: returns a function that tells then whether the user can still see the caller. */
 export function useIsThere(): () => boolean {
   const name = useContext(ScreenName);
   const isShown = usePageShown();

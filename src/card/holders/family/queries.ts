@@ -60,11 +60,11 @@ export function useMember(id: Id, { isQuiet }: { isQuiet?: boolean } = {}) {
         { personId: id, benefitsHistory: true, requestsHistory: true, agreements: true, lang: lang.title },
         options,
       ),
-    read: from({ person: ownRecord }, ({ person }) => {
+    read: from({ person: ownRecord }, ({ person }) => person),
+    onAnswer: (person: FamilyMember) => {
       changeProfile((known) => (isSameId(person.id, known.person_id) ? person : undefined));
       changeInList(person.id, () => person);
-      return person;
-    }),
+    },
     alerts: ["CARDS_FAMILY_PROFILE_NETWORK_FAILED_ERROR", "CARDS_FAMILY_PROFILE_NETWORK_UKNNOWN_ERROR"],
   });
 }

@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { Refreshed } from "@/transport/section";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { useAnswer } from "@/ui/answer/use-answer";
-import { usePageShown } from "@/ui/pages";
 import { EDGE, sharedStyles } from "@/ui/styles";
 import { Empty } from "../empty";
 import { favouriteIdOf, useFavourites } from "../favourites";
@@ -24,7 +23,7 @@ export function FavouriteStops() {
 }
 
 function Favourites({ ids }: { ids: readonly string[] }) {
-  const answer = useAnswer({ ...favouriteStops(ids), every: EVERY, isPaused: !usePageShown() });
+  const answer = useAnswer({ ...favouriteStops(ids), every: EVERY });
   const { data, dataUpdatedAt, alert, refetch } = answer;
   useReturn(answer);
   const asked = useRef(ids.length);

@@ -1,4 +1,4 @@
-import { centre, districts } from "./districts";
+import { centre, districts } from "@/common/districts";
 
 const KILOMETRES_PER_DEGREE = 111.32;
 const eastWest = KILOMETRES_PER_DEGREE * Math.cos((centre.latitude * Math.PI) / 180);
