@@ -173,7 +173,7 @@ test("who can't wait until the city tells what it has, decides, and can enter th
   // She may well have been registered.
   await next(page);
   await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
-  await press(page, "ODBLOKUJ");
+  await press(page, "ZMIEŃ I WYŚLIJ PONOWNIE");
   await expect(page.getByText(/^Nie wiadomo jeszcze/)).toHaveCount(0);
   await page.keyboard.press("Escape");
   await fill(page, { "Imię *": "Iga", "PESEL *": "10250306625" });

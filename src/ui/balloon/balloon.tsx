@@ -202,6 +202,13 @@ const styles = StyleSheet.create({
   label: { color: "#ffffff", fontSize: 16 },
   picture: { width: 66, height: 42 },
   stacked: { alignItems: "center", gap: 15, marginTop: 15 },
-  textButton: { width: 150, height: 30, alignItems: "center", justifyContent: "center", borderRadius: 15 },
+  textButton: {
+    minWidth: 150,
+    minHeight: 30,
+    paddingHorizontal: 12,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 15,
+  },
   textButtonLabel: { color: "#ffffff", fontSize: 14 },
 });

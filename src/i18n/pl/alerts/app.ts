@@ -11,7 +11,7 @@ export const app = {
     "Serwer nie potwierdził odbioru. Wysłane dane mogły mimo to dotrzeć. Sprawdź to, zanim wyślesz je ponownie.",
   NETWORK_IN_DOUBT:
     "Nie wiadomo jeszcze, czy te dane dotarły, dlatego nie można ich teraz zmienić. Aby to sprawdzić, naciśnij przycisk na dole.",
-  NETWORK_UNLOCK: "ODBLOKUJ",
+  NETWORK_UNLOCK: "ZMIEŃ I WYŚLIJ PONOWNIE",
   NETWORK_HAS_NOT_ARRIVED: "Wysłane wcześniej dane nie dotarły. Możesz je zmienić i wysłać ponownie.",
 
   // Start
