@@ -42,11 +42,14 @@ export function PermissionForm({ childId, onClose }: Props) {
   const { ticks } = form.values;
   useBack(onClose);
 
-  const { data: known = [] } = usePermissions(childId, true);
-  const find = findIn(childId, (permissions, before: readonly Id[]) =>
-    permissions.some(
-      ({ id, pesel }) => pesel === form.values.pesel && !before.some((one) => isSameId(one, id)),
-    ),
+  const { data: known } = usePermissions(childId, true);
+  const find = findIn(
+    childId,
+    (permissions, before?: readonly Id[]) =>
+      before &&
+      permissions.some(
+        ({ id, pesel }) => pesel === form.values.pesel && !before.some((one) => isSameId(one, id)),
+      ),
   );
   const onDone = () => {
     if (!form.end()) return;
@@ -70,7 +73,7 @@ export function PermissionForm({ childId, onClose }: Props) {
     if (isIncomplete) return;
     const permission = { childId, firstname, lastname, pesel, cardNumber };
     const add = () => api.children.addPermission(permission);
-    const clue = known.map(({ id }) => id);
+    const clue = known?.map(({ id }) => id);
     const problem = await deliver({ ...permissionChange(childId, "ADD", add), clue });
     if (problem) Common.setAlert({ alert: showProblem(problem, form) });
   };

@@ -34,12 +34,13 @@ const permissionsOf = (childId: Id) => ({
 export const usePermissions = (childId: Id, isQuiet?: boolean) =>
   useAnswer({ ...permissionsOf(childId), isPersonal: true, isQuiet });
 
-/** For `deliver()`: whether the list, as it is now, shows what the kindergarten was asked for. */
+/** For `deliver()`: whether the list, as it is now, shows what the kindergarten was asked for, if `isDoneIn` can tell. */
 export const findIn =
-  <Clue>(childId: Id, isDoneIn: (permissions: PickupPermission[], clue: Clue) => boolean) =>
+  <Clue>(childId: Id, isDoneIn: (permissions: PickupPermission[], clue: Clue) => boolean | undefined) =>
   async (_: unknown, clue: Clue) => {
     const now = await fetchAnswer({ ...permissionsOf(childId), isQuiet: true }).catch(() => undefined);
-    return now && (isDoneIn(now, clue) || null);
+    const isThere = now && isDoneIn(now, clue);
+    return isThere === false ? null : isThere;
   };
 
 /** For `deliver()`: adds or withdraws a permission, and loads the list again. */

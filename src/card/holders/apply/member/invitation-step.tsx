@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import { messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
-import { askForFamily } from "../../family/queries";
+import { useFamily } from "../../family/queries";
 import type { StepProps } from "./member";
 import { FormPage, Hint, MemberField } from "./parts";
 import { invitationOf } from "./registration";
@@ -11,6 +11,7 @@ import { invitationOf } from "./registration";
 export function InvitationStep({ form, deliver }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
+  const { data: family } = useFamily({ isQuiet: true });
 
   const send = async () => {
     if (!form.values.email)
@@ -18,8 +19,6 @@ export function InvitationStep({ form, deliver }: StepProps) {
         alertTitle: t.text("CARDS_SUBMIT_PERSON_EMAIL_ERROR_TITLE", "alerts"),
         alert: t.text("CARDS_SUBMIT_PERSON_EMAIL_ERROR", "alerts"),
       });
-    const { data: family, problem: end } = await askForFamily(t, { once: true });
-    if (end?.why === "signed out") return;
     const problem = await deliver(invitationOf(form.values, family));
     if (!problem) return;
     const title = t.text("CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR_TITLE", "alerts");
