@@ -258,6 +258,27 @@ test("what was typed when the session ended is there after signing in again", as
   await expect(button(page, "ZAPISZ ZMIANY")).toBeVisible();
 });
 
+test("what was typed before the session ended waits for its author, also if Android ends the app", async ({
+  page,
+  city,
+}) => {
+  await edit(page);
+  await press(page, "EDYTUJ");
+  await field(page, "Ulica").fill("Rybacka");
+  await settled(page);
+  city.people.endSessions();
+  await page.getByRole("tab", { name: "Zainteresowania" }).click();
+  await say(page, "Wylogowano");
+  await press(page, "OK");
+  await endApp(page, city.url, "");
+  await expect(dashboard(page)).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("CardsPersonEdit"));
+  await field(page, "Adres e-mail").fill(anna.email);
+  await field(page, "Hasło").fill(anna.password);
+  await press(page, "LOGOWANIE");
+  await expect(field(page, "Ulica")).toHaveValue("Rybacka");
+});
+
 test("an address that isn't saved yet outlives the page and the app", async ({ page, city }) => {
   const notSaved = page.getByText("Te zmiany nie są jeszcze zapisane.");
   await edit(page);

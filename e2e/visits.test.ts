@@ -149,6 +149,24 @@ test("a visit that is confirmed while another app is in front is told, also afte
   expect(city.received("/api/reservations/make")).toHaveLength(1);
 });
 
+test("a visit that may have been booked has its own warning after each restart", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openBooking(page, city, open);
+  await chooseVisit(page);
+  await page.getByRole("checkbox").click();
+  city.hold("/api/reservations/make");
+  await press(page, "REZERWUJ");
+  for (let restart = 0; restart < 2; restart++) {
+    await endApp(page, city.url);
+    await expect(page.getByRole("alertdialog")).toContainText("możesz mieć dwie wizyty");
+    await press(page, "OK");
+    await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  }
+});
+
 test("a booking that Android has ended comes back with its day and hour", async ({ page, city, open }) => {
   await openBooking(page, city, open);
   await next(page);

@@ -67,9 +67,8 @@ test("after a silence, the city may still be at work on it", async () => {
   const kept: Doubt[] = [];
   const register = () => {
     const asked = { send: () => Promise.reject(unanswered), alerts: [FAILED] as const, clue: "600" };
-    return deliver(t, { ...asked, find: async (_, clue) => clue === "600" && found }, (doubt) => {
-      kept.push(doubt);
-    });
+    const keep = (doubt: Doubt) => void kept.push(doubt);
+    return deliver(t, { ...asked, find: async (_, clue) => clue === "600" && found, keep });
   };
   const late = register();
   await vi.advanceTimersByTimeAsync(20_000);

@@ -103,6 +103,8 @@ export interface Delivery<Reply, Answer, Clue = unknown> {
   clue?: Clue;
   /** What the user has to know while it is in doubt, if the usual message doesn't say it. */
   doubtAlert?: AlertKey;
+  /** Called before it is sent, for a form that keeps what may be in doubt: Android may end the app before there is an answer. */
+  keep?: (doubt: Doubt) => void;
 }
 
 /**
@@ -134,16 +136,13 @@ export async function settle<Answer, Clue>(
 export const deliver = <Reply, Answer = Reply, Clue = unknown>(
   t: Translator,
   delivery: Delivery<Reply, Answer, Clue>,
-  keep?: (doubt: Doubt) => void,
-) => sending(tryDeliver(t, delivery, keep), delivery.what, ({ data }) => data !== undefined);
+) => sending(tryDeliver(t, delivery), delivery.what, ({ data }) => data !== undefined);
 
 async function tryDeliver<Reply, Answer, Clue>(
   t: Translator,
-  { what, send, alerts, read, find, clue, doubtAlert: alert }: Delivery<Reply, Answer, Clue>,
-  keep?: (doubt: Doubt) => void,
+  { what, send, alerts, read, find, clue, doubtAlert: alert, keep }: Delivery<Reply, Answer, Clue>,
 ): Promise<Outcome<Reply, Answer>> {
   const doubt: Doubt = { doneBy: Date.now() + LATE, clue, alert };
-  // Android may end the app before there is an answer.
   keep?.(doubt);
   const outcome = await ask(t, send(), alerts, read);
   const { why, reply } = outcome.problem ?? {};

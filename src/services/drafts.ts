@@ -103,7 +103,7 @@ export class Draft<Values extends object = object> {
 let drafts: Draft[] = [];
 
 /** What is stored of a draft. */
-export type BegunDraft = Pick<Draft, "purpose" | "screen" | "typed" | "isBeingSent" | "doubt">;
+export type BegunDraft = Pick<Draft, "owner" | "purpose" | "screen" | "typed" | "isBeingSent" | "doubt">;
 
 /** Tells whether the user has changed a form. */
 export const enteredIn = (typed: object) => JSON.stringify({ ...typed, way: undefined });
@@ -116,19 +116,28 @@ export const frontScreen = () => {
   return routes?.[index];
 };
 
+/** Also those of users who have signed out: they wait for them. */
 export const begunDrafts = (): BegunDraft[] =>
   drafts
-    .filter(({ owner }) => owner === Common.user_id)
-    .map(({ purpose, screen, typed, isBeingSent, doubt }) => ({ purpose, screen, typed, isBeingSent, doubt }))
-    .filter(({ typed, isBeingSent, doubt }) => isBeingSent || doubt || Object.keys(typed).length > 0);
+    .filter(({ isBegun, doubt }) => isBegun || doubt)
+    .map(({ owner, purpose, screen, typed, isBeingSent, doubt }) => ({
+      owner,
+      purpose,
+      screen,
+      typed,
+      isBeingSent,
+      doubt,
+    }));
+
+/** Only a form with a new password has a message of its own and can be looked up. */
+export const isAboutPassword = (doubt?: Doubt) => Boolean(doubt?.doneBy && doubt.alert);
 
 /** Restores a draft from before the app's start. */
-export function restoreDraft({ purpose, screen, typed, isBeingSent, doubt }: BegunDraft) {
+export function restoreDraft({ owner, purpose, screen, typed, doubt }: BegunDraft) {
   const untouched = Object.fromEntries(Object.keys(typed).map((name) => [name, undefined]));
   const draft = new Draft(purpose, untouched, typed, screen);
-  // Without its password, a form with a message of its own can't find out more.
-  draft.doubt = doubt?.alert ? undefined : (doubt ?? (isBeingSent ? { clue: enteredIn(typed) } : undefined));
-  drafts.push(draft);
+  // It isn't stored, and the city can't be asked about it without it.
+  drafts.push(Object.assign(draft, { owner, doubt: isAboutPassword(doubt) ? undefined : doubt }));
 }
 
 onSession("begins", () => {

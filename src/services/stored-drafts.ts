@@ -4,7 +4,15 @@ import { AppState } from "react-native";
 import { Common } from "@/common";
 import { getTranslateDirect } from "@/i18n";
 import { secureStorage, storedFile } from "@/platform/storage";
-import { type BegunDraft, begunDrafts, enteredIn, isSecret, restoreDraft } from "./drafts";
+import {
+  type BegunDraft,
+  begunDrafts,
+  type Doubt,
+  enteredIn,
+  isAboutPassword,
+  isSecret,
+  restoreDraft,
+} from "./drafts";
 import { namesOf } from "./session";
 import { capitalize } from "./text";
 
@@ -74,7 +82,8 @@ async function keep() {
   const { routes = [] } = Common.navigation?.getState() ?? {};
   // Other screens may lie over the form, such as the rules that the user is reading. Under the dashboard, it was left.
   const open = routes.slice(routes.findLastIndex(({ name }) => name === "Main") + 1);
-  const form = open.findLast(({ name }) => begun.some(({ screen }) => screen === name));
+  const own = begun.filter(({ owner }) => owner === Common.user_id);
+  const form = open.findLast(({ name }) => own.some(({ screen }) => screen === name));
   const place = form && { name: form.name, params: form.params };
   // A screen that was opened with a password is reached by signing in.
   const isReachable = !(place?.params && "password" in place.params);
@@ -142,27 +151,28 @@ async function restore(): Promise<OpenScreen | undefined> {
   const text = decodeURIComponent(atob(opened));
   // Android's cipher may leave zeros behind the text.
   const kept: Kept = JSON.parse(text.slice(0, text.lastIndexOf("}") + 1), restored);
-  if (kept.owner !== Common.user_id) return;
-  const { place, drafts, results } = kept;
+  const { owner, place, drafts, results } = kept;
   const t = await getTranslateDirect("alerts");
   // What was in doubt before, the user knows, unless the message about it wasn't read.
   const isNews = results.some(({ alert }) => alert === t.text("NETWORK_MAY_HAVE_ARRIVED"));
   // If Android has only made the window anew, the drafts are still here.
   for (const draft of isRestored ? [] : drafts) {
+    const { isBeingSent, doubt, typed } = draft;
     restoreDraft(draft);
-    if (draft.isBeingSent || (isNews && draft.doubt)) await warn(draft);
-    else if (draft.doubt?.clue === enteredIn(draft.typed)) untold.add(draft.purpose);
+    if (draft.owner === Common.user_id && (isBeingSent || (isNews && doubt))) await warn(draft);
+    else if (doubt?.clue === enteredIn(typed)) untold.add(doubt);
   }
+  if (owner !== Common.user_id) return;
   for (const result of results) Common.setAlert(result);
   return place;
 }
 
-/** The purposes of forms that may have arrived before the app's start. */
-const untold = new Set<string>();
+/** About what may have arrived before the app's start. */
+const untold = new Set<Doubt>();
 
 /** Says once after each start that the city may have what a form holds, when the user comes back to it. */
-export function remind(purpose: string) {
-  if (untold.delete(purpose)) warn({ purpose });
+export function remind(purpose: string, doubt?: Doubt) {
+  if (doubt && untold.delete(doubt)) warn({ purpose, doubt });
 }
 
 /** Says that the city may have what was sent. */
@@ -171,7 +181,7 @@ async function warn({ purpose: what, doubt }: Pick<BegunDraft, "purpose" | "doub
   Common.setAlert({
     alertTitle: !doubt?.alert && capitalize(namesOf(t, [{ what }])),
     alert: t.text(doubt?.alert ?? "NETWORK_MAY_HAVE_ARRIVED"),
-    // Over the lock too: it may be about what unlocks the app.
-    whenFocused: doubt?.alert && "forced",
+    // Over the lock too: a new password may be what unlocks the app.
+    whenFocused: isAboutPassword(doubt) && "forced",
   });
 }

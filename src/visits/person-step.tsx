@@ -48,6 +48,9 @@ export function PersonStep({ form, person }: StepProps) {
       send: () => api.reservations.make(visit),
       alerts: ["RESERVATION_NETWORK_FAILED_ERROR", "RESERVATION_NETWORK_UKNOWN_ERROR"],
       doubtAlert: "RESERVATION_MAY_HAVE_ARRIVED",
+      keep({ alert }) {
+        form.doubt = { ...form.doubt, alert };
+      },
       read: from(bookedVisit, (visit) => isDone(visit.status) && visit),
       // The city can't list bookings, only hours. If the hour is still free, it wasn't booked; if it is taken, someone
       // else may have booked it.

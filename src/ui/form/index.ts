@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from "react";
 import { Common } from "@/common";
 import type { Problem } from "@/services/ask";
 import { type Doubt, type Draft, enteredIn, frontScreen, isSecret, openDraft } from "@/services/drafts";
-import { onSession, type Purpose, sending } from "@/services/session";
+import { type Purpose, sending } from "@/services/session";
 import { followDrafts, remind } from "@/services/stored-drafts";
 import { Changes } from "../changes";
 import { useBack, useIsInSight } from "../screen/use-screen";
@@ -113,12 +113,14 @@ export class Form<Values extends object> extends FormFields<Values> {
     if (this.isSending || !run) return;
     this.isSettling = Boolean(settle);
     this.draft.isBeingSent = true;
-    if (!settle) this.draft.doubt = undefined;
+    // Android may end the app before there is an answer.
+    if (!settle) this.draft.doubt = { clue: enteredIn(this.draft.typed) };
     announce();
     try {
       const end = await sending(Promise.resolve(run()), this.purpose, () => this.draft.hasEnded);
-      if ((end as Problem | undefined)?.why === "in doubt")
-        this.draft.doubt ??= { clue: enteredIn(this.draft.typed) };
+      const isUnknown = (end as Problem | undefined)?.why === "in doubt";
+      // `useDelivery` ends its own doubt.
+      if (!isUnknown && this.doubt?.doneBy === undefined) this.draft.doubt = undefined;
     } finally {
       this.isSettling = false;
       this.draft.isBeingSent = false;
@@ -174,7 +176,7 @@ export class Form<Values extends object> extends FormFields<Values> {
     this.pagesShown += 1;
     this.draft.screen = frontScreen()?.name;
     this.isEndSeen = true;
-    remind(this.purpose);
+    remind(this.purpose, this.doubt);
     return () => {
       this.pagesShown -= 1;
       // Another page with this form is about another matter, such as a code in place of a password.
@@ -203,11 +205,6 @@ export class Form<Values extends object> extends FormFields<Values> {
   }
 }
 
-// The forms of another person wait as drafts, out of reach.
-onSession("begins", () => {
-  for (const [purpose, form] of open) if (!form.isCurrent) open.delete(purpose);
-});
-
 /** Each value is there from the beginning: what isn't can't be set later. */
 export type Complete<Values> = { [Name in keyof Required<Values>]: Values[Name] };
 
@@ -224,14 +221,8 @@ export function formOf<Values extends object>(purpose: Purpose, first: Values): 
  * ends the app meanwhile. Only passwords and PINs are forgotten when the page closes, or all of it with `isForgotten`. `first`
  * are the values with which it begins; if they change, what the user hasn't touched follows them.
  *
- * Signing out waits for a form that is being sent. It names the form by the first word of the purpose: add that to `sent` in
- * `i18n/pl/common.ts`. A form that changes nothing at the city, such as a search, begins with "Query" and has no name.
- *
- *     const form = useForm("WastesContact", { email: "", text: "" });
- *     <TextField {...form.field("email")} placeholder="E-mail" />
- *     <AppButton text="WYŚLIJ" loading={form.isSending} onPress={() => form.send(async () => { … form.end(); })} />
- *
- * If the city can be asked whether it has the form, `useDelivery` sends it.
+ * `ARCHITECTURE.md` shows how a form is added. Signing out waits for one that is being sent, and names it by the first word of
+ * its purpose. A form that changes nothing at the city, such as a search, begins with "Query" and has no name.
  *
  * A form of several steps has a `way` among its values: the steps taken so far. The phone's back button leads back through
  * them. `src/trees/add/` is an example.

@@ -22,22 +22,14 @@ interface End<Answer, Clue> {
 
 /** Sends the form. Gives the problem if the city doesn't have it, or may not have it. */
 export type Deliver<Answer, Clue = undefined> = <Reply>(
-  delivery: Omit<Delivery<Reply, Answer, Clue>, "find">,
+  delivery: Omit<Delivery<Reply, Answer, Clue>, "find" | "keep">,
 ) => Promise<Problem<Reply> | undefined>;
 
 /**
  * For a form that the city can be asked about: gives the function that sends it. While it is in doubt whether the city has the
  * form, it rests (`RestingForm`). The city is asked when the form opens, when the network is back, and when the user taps the
  * button that sends it: either the form has arrived and ends, or it can be changed and sent again. If the city can't tell, the user
- * decides.
- *
- *     const form = useForm("Plate", { number: "" });
- *     const deliver = useDelivery(form, { find, onDone: () => form.end(thanks) });
- *     const send = async () => {
- *       const problem = await deliver({ send: () => api.submitPlate(form.values), alerts });
- *       if (problem) Common.setAlert({ alert: problem.alert });
- *     };
- *     <RestingForm form={form}> … <AppButton loading={form.isSending} onPress={() => form.send(send)} /></RestingForm>
+ * decides. `ARCHITECTURE.md` has an example.
  */
 export function useDelivery<Answer, Clue = undefined>(
   form: Pick<Form<object>, "purpose" | "doubt" | "send" | "settle" | "isNews">,
@@ -76,8 +68,10 @@ export function useDelivery<Answer, Clue = undefined>(
     return onlineManager.subscribe(look);
   }, [form, isInSight]);
   return async (delivery) => {
-    const { data, problem } = await deliver(t, { ...delivery, find }, (doubt) => {
-      Object.assign(form, { doubt, isNews: true });
+    const { data, problem } = await deliver(t, {
+      ...delivery,
+      find,
+      keep: (doubt) => void Object.assign(form, { doubt, isNews: true }),
     });
     // At the end of a session, it may have arrived: its sender learns that after the next sign-in.
     if (problem?.why !== "in doubt" && problem?.why !== "signed out") form.doubt = undefined;
