@@ -153,14 +153,14 @@ async function restore(): Promise<OpenScreen | undefined> {
   const kept: Kept = JSON.parse(text.slice(0, text.lastIndexOf("}") + 1), restored);
   const { owner, place, drafts, results } = kept;
   const t = await getTranslateDirect("alerts");
-  // What was in doubt before, the user knows, unless the message about it wasn't read.
-  const isNews = results.some(({ alert }) => alert === t.text("NETWORK_MAY_HAVE_ARRIVED"));
   // If Android has only made the window anew, the drafts are still here.
   for (const draft of isRestored ? [] : drafts) {
     const { isBeingSent, doubt, typed } = draft;
     restoreDraft(draft);
-    if (draft.owner === Common.user_id && (isBeingSent || (isNews && doubt))) await warn(draft);
-    else if (doubt?.clue === enteredIn(typed)) untold.add(doubt);
+    // If the message about it wasn't read, it is among the results.
+    const isTold = results.some(({ alert }) => alert === t.text(warningOf(doubt)));
+    if (draft.owner === Common.user_id && isBeingSent) await warn(draft);
+    else if (doubt?.clue === enteredIn(typed) && !isTold) untold.add(doubt);
   }
   if (owner !== Common.user_id) return;
   for (const result of results) Common.setAlert(result);
@@ -175,12 +175,14 @@ export function remind(purpose: string, doubt?: Doubt) {
   if (doubt && untold.delete(doubt)) warn({ purpose, doubt });
 }
 
+const warningOf = (doubt?: Doubt) => doubt?.alert ?? "NETWORK_MAY_HAVE_ARRIVED";
+
 /** Says that the city may have what was sent. */
 async function warn({ purpose: what, doubt }: Pick<BegunDraft, "purpose" | "doubt">) {
   const t = await getTranslateDirect("alerts");
   Common.setAlert({
     alertTitle: !doubt?.alert && capitalize(namesOf(t, [{ what }])),
-    alert: t.text(doubt?.alert ?? "NETWORK_MAY_HAVE_ARRIVED"),
+    alert: t.text(warningOf(doubt)),
     // Over the lock too: a new password may be what unlocks the app.
     whenFocused: isAboutPassword(doubt) && "forced",
   });
