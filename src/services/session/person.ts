@@ -23,11 +23,14 @@ const cardInfo = record(
 export interface CardInfo extends Read<typeof cardInfo> {}
 
 /** A text of digits that may have lost its leading zeros. One that doesn't become valid with them stays as it is. */
-const digits = (length: number, isValid: (whole: string) => unknown) => (sent: unknown, faults: string[]) => {
-  const given = text(sent || "", faults) ?? "";
-  const whole = given.padStart(length, "0");
-  return isValid(whole) ? whole : given;
-};
+const digits =
+  (length: number, isValid: (whole: string) => unknown = () => true) =>
+  (sent: unknown, faults: string[]) => {
+    const given = text(sent, faults);
+    if (!given) return "";
+    const whole = given.padStart(length, "0");
+    return isValid(whole) ? whole : given;
+  };
 
 /** What the city sends about a person. Members of the household have more, see `FamilyMember`. */
 export const personFields = {
@@ -64,7 +67,7 @@ export const personFields = {
   /** A pupil with an account at the school register. */
   is_student_librus: flag,
   /** The app PIN as the city holds it; empty when there is none. */
-  pin: maybe(digits(PIN_LENGTH, Number)),
+  pin: maybe(digits(PIN_LENGTH)),
 };
 
 const fields = record({}, personFields);

@@ -153,6 +153,7 @@ test("the PIN is removed if the city holds none, but not if the reply has no suc
 test.each([
   ["numbers", { pin: 123, pesel: 4321500027 }, { pin: "0123", pesel: "04321500027" }],
   ["texts", { pin: "123", pesel: "4321500027" }, { pin: "0123", pesel: "04321500027" }],
+  ["a PIN of nothing else", { pin: 0 }, { pin: "0000" }],
   ["those of a foreigner", { pin: "0000", pesel: "1234567" }, { pin: "0000", pesel: "1234567" }],
 ])("a PIN and a PESEL get back the zeros that they have lost: %s", async (_, sent, read) => {
   answer = async () => Response.json({ person: { firstname: "Anna", ...sent } });
