@@ -208,6 +208,26 @@ test("a letter that got lost can be sent again, though an earlier one said the s
   expect(arrived()).toHaveLength(2);
 });
 
+test("a letter that can't be translated isn't sent, and stays in the form", async ({ page, city, open }) => {
+  await openMailbox(page, city, open);
+  await writeLetter(page);
+  await page.evaluate(() => window.phone?.open?.("Languages"));
+  await page.getByRole("radio", { name: "Українська" }).click();
+  await page.keyboard.press("Escape");
+  const send = page.getByRole("button", { name: "НАДІСЛАТИ" });
+  city.faults = [{ path: "/api/translate", status: 500 }];
+  await send.click();
+  await expect(page.getByRole("alertdialog")).toContainText("Спробувати ще раз?");
+  await answer(page, "Скасувати");
+  await expect(page.getByRole("alertdialog")).toContainText("Повідомлення не надіслано");
+  await answer(page, "OK");
+  expect(lettersSentBy(city)).toEqual([]);
+  city.faults = [];
+  await send.click();
+  await expect(page.getByRole("alertdialog")).toContainText("Повідомлення надіслано");
+  expect(lettersSentBy(city)).toHaveLength(1);
+});
+
 test("a letter isn't sent once the question whether to discard it has come up", async ({
   page,
   city,

@@ -22,7 +22,7 @@ export async function translateTexts<Key extends string>(
   const given = Object.entries(texts) as [Key, string | null][];
   for (const [key, text] of given) if (text && !tags.has(text)) tags.set(text, key);
   const joined = [...tags].map(([text, tag]) => `<${tag}>${text}</${tag}>`).join("");
-  const translated = joined && (await translateOrNothing(lang, joined, sourceLang));
+  const translated = joined && (await tryTranslate(lang, joined, sourceLang));
   if (!translated) return {};
   const found = given.flatMap(([key, text]) => {
     const translation = text && piece(translated, tags.get(text) ?? key);
@@ -32,8 +32,13 @@ export async function translateTexts<Key extends string>(
 }
 
 /**
- * With `sourceLang` the user's own text is translated, so a failure asks whether to try again. Otherwise the original
- * can be read, and a failure stays silent.
+ * With `sourceLang` it is the user's own text, for somebody who needs the translation: a failure asks whether to try again,
+ * and throws if the user doesn't want to. Otherwise the original can be read, and a failure stays silent.
  */
-const translateOrNothing = (lang: string, text: string, sourceLang?: string) =>
-  translateEncrypted(lang, text, 1, sourceLang, { isQuiet: !sourceLang }).catch(() => undefined);
+async function tryTranslate(lang: string, text: string, sourceLang?: string) {
+  try {
+    return await translateEncrypted(lang, text, 1, sourceLang, { isQuiet: !sourceLang });
+  } catch (failure) {
+    if (sourceLang) throw failure;
+  }
+}

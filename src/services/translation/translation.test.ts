@@ -46,13 +46,13 @@ test("many texts need one request, and equal ones are sent once", async () => {
   expect(sent()).toHaveLength(1);
 });
 
-test("only the translation of the user's own text asks whether to try again", async () => {
+test("only the translation of the user's own text asks whether to try again, and fails without it", async () => {
   city.faults = [{ path: "/api/translate", status: 500 }];
   const asked = vi.spyOn(Common, "errorNetworkRetry");
   expect(await translateTexts("ua", { name: "Most" })).toEqual({});
   expect(sent()).toHaveLength(Common.networkRetries);
   expect(asked).not.toHaveBeenCalled();
-  await translateTexts("pl", { name: "Міст" }, "ua");
+  await expect(translateTexts("pl", { name: "Міст" }, "ua")).rejects.toThrow();
   expect(asked).toHaveBeenCalledOnce();
 });
 

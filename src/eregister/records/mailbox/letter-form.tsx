@@ -109,7 +109,9 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
     const letter = form.values;
     const error = errorIn(letter, Boolean(answered));
     if (error) return setAlert({ alert: t.text(error, "alerts") });
-    const { subject, body } = await inPolish(lang.title, letter);
+    const polish = await inPolish(lang.title, letter).catch(() => undefined);
+    if (!polish) return Common.setAlert({ alert: t.text("EDUCATION_MESSAGES_SEND_ERROR", "alerts") });
+    const { subject, body } = polish;
     const message = answered ? answerTo(answered, body) : letterTo(receivers, subject, body);
     const problem = await deliver({
       clue: { message, since: Date.now() / 1000 },

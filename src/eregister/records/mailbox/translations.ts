@@ -14,7 +14,10 @@ export function useTexts(message: Message): Texts {
   return { subject: read(subject), body: read(body) };
 }
 
-/** Translates a letter to Polish for the school. Texts without a translation are sent as they were typed. */
+/**
+ * Translates a letter to Polish for the school. Texts without a translation are sent as they were typed. It throws if the
+ * translation can't be asked for.
+ */
 export async function inPolish(lang: string, { subject, body }: Texts): Promise<Texts> {
   if (lang === "pl") return { subject, body };
   const found = await translateTexts("pl", { ms_: subject, mb_: body }, lang);
