@@ -131,6 +131,8 @@ test("a parent allows another person to fetch the child, and takes it back", asy
   await page.clock.runFor(31_000);
   await expect(page.getByText("zostało cofnięte")).toBeVisible();
   await expect(page.getByText("Halina")).toHaveCount(0);
+  await press(page, "OK");
+  await expect(add).toBeFocused();
 });
 
 test("a permission that the kindergarten gets late, and grants at once, can't be changed meanwhile", async ({

@@ -281,6 +281,7 @@ test("an answer that wasn't sent stays in the form, and one that has arrived isn
   await answer(page, "OK");
   // Beneath the form, the message is still open.
   await expect(page.getByRole("button", { name: "Odpowiedz" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "Odpowiedz" })).toBeFocused();
   const [, sent, ...others] = lettersSentBy(city);
   expect(others).toEqual([]);
   expect(sent).toMatchObject({ subject: "Re: ", originalMessageId: expect.any(Number) });

@@ -94,6 +94,7 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
 
   // They had arrived: that hour is no longer free.
   await press(page, "OK");
+  await expect(page.getByRole("heading", { name: "Rezerwujesz wizytę w sprawie:" })).toBeFocused();
   await press(page, "POWRÓT");
   await expect(radio(page, hour)).toBeDisabled();
 });

@@ -9,6 +9,7 @@ import { type Id, isSameId } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { SkeletonBones } from "@/ui/answer/skeleton";
 import { AppButton } from "@/ui/button/app-button";
+import { Pages } from "@/ui/pages";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -23,13 +24,12 @@ export function KindergardenPermissions({ child }: PageProps) {
   const [isAdding, setAdding] = useState(false);
   return (
     <SignedIn>
-      {({ is_primary }) =>
-        isAdding ? (
-          <PermissionForm childId={child.id} onClose={() => setAdding(false)} />
-        ) : (
+      {({ is_primary }) => (
+        <Pages>
           <Permissions childId={child.id} onAdd={is_primary ? () => setAdding(true) : undefined} />
-        )
-      }
+          {isAdding && <PermissionForm childId={child.id} onClose={() => setAdding(false)} />}
+        </Pages>
+      )}
     </SignedIn>
   );
 }

@@ -6,9 +6,18 @@ export const focusableText = (_said?: string) => ({ tabIndex: -1 }) as const;
 /** A browser remembers by itself what was pressed. */
 export const noticesClicks = {};
 
+const focus = (place?: HTMLElement | null) => place?.focus({ preventScroll: true });
+
+/** The texts and controls to which the focus was led, such as the titles of the open screens. */
+let led: WeakRef<HTMLElement>[] = [];
+
 /** Moves the keyboard focus and the screen reader to a text. */
-export const focusText = (text: HostInstance | null) =>
-  (text as HTMLElement | null)?.focus({ preventScroll: true });
+export function focusText(text: HostInstance | null) {
+  const place = text as HTMLElement | null;
+  if (!place) return;
+  led = [...led.filter((one) => one.deref()?.isConnected && one.deref() !== place), new WeakRef(place)];
+  focus(place);
+}
 
 /**
  * The last element that lost the focus without another one getting it, such as the button of a screen that was covered.
@@ -32,13 +41,17 @@ export function rememberOpener() {
   };
 }
 
-/** Gives a function that returns the focus to where it is now, once that can be reached again. */
+/**
+ * Gives a function for what closes again. It returns the focus to where it is now. If that is gone or out of reach, as after a
+ * message that closes its page with it, the focus goes where it was led to last.
+ */
 export function rememberFocus() {
   const { activeElement, body } = document;
   const place = activeElement === body ? left?.deref() : (activeElement as HTMLElement | null);
   return () =>
     queueMicrotask(() => {
-      // Only if nothing else has the focus by then.
-      if (document.activeElement === body) place?.focus({ preventScroll: true });
+      // Each only if nothing else has the focus by then.
+      for (const one of [place, ...led.map((text) => text.deref()).reverse()])
+        if (document.activeElement === body) focus(one);
     });
 }
