@@ -108,6 +108,7 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await page.getByRole("tab", { name: "Informacje" }).click();
   await page.getByRole("tab", { name: "Pojazd" }).click();
   await expect(plate).toHaveValue("BC1234EA");
+  await expect(page.getByText("Te zmiany nie są jeszcze zapisane.")).toBeVisible();
 
   city.faults.push({
     path: "/api/parking-zones/save",

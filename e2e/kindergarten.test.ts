@@ -47,6 +47,9 @@ test("days are reported once, even on a slow network, or if another parent repor
   await expect(button(page, "Nieobecności")).toBeFocused();
   await button(page, "Nieobecności").click();
   await showMonth();
+  const notSaved = "Te zmiany nie są jeszcze zapisane.";
+  await expect(page.getByText(notSaved)).toBeVisible();
+  await expect(day(first)).toHaveAccessibleName(new RegExp(`Nieobecności, ${notSaved}`));
   city.kindergarten.absences.get(ZOFIA)?.set(second.toISODate() ?? "", true);
   const answer = city.hold("/api/kindergarten/day");
   await save();
@@ -58,6 +61,7 @@ test("days are reported once, even on a slow network, or if another parent repor
   await expect(button(page, "DODAJ/USUŃ NIEOBECNOŚCI")).toHaveCount(0);
   answer();
   await expect(button(page, "DODAJ/USUŃ NIEOBECNOŚCI")).toBeVisible();
+  await expect(page.getByText(notSaved)).toHaveCount(0);
   expect(reported()).toEqual([first, second, third].map((date) => date.toISODate()));
   expect(city.received("/api/kindergarten/day")).toHaveLength(2);
 

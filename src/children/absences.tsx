@@ -5,12 +5,13 @@ import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
 import { MonthCalendar } from "@/ui/calendar";
 import { useForm } from "@/ui/form";
+import { NotSaved } from "@/ui/not-saved";
 import { FocusOnChange } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { type Absences, canChange, isAbsent, type Wishes } from "./absence-days";
+import { type Absences, canChange, daysToChange, isAbsent, type Wishes } from "./absence-days";
 import { report, useAbsences } from "./absences-store";
 import type { PageProps } from "./child";
 
@@ -60,14 +61,16 @@ function Days({ absences, wishes, onWishes, onSave }: DaysProps) {
   const { t } = useLang("children");
   const { setAlert } = useScreen();
   const { shapes } = useCurrentTheme().themeStyles;
+  const notSaved = t.text("not_saved", "common");
   const kinds = {
     judged: { fill: shapes.calendarBlueColor, label: t.text("absence_judged") },
     unjudged: { fill: shapes.calendarRedColor, label: t.text("absence_unjudged") },
-    wanted: { fill: shapes.calendarWhiteColor, label: t.text("absences") },
+    wanted: { fill: shapes.calendarWhiteColor, label: `${t.text("absences")}, ${notSaved}` },
+    takenBack: { label: notSaved },
   };
   const kindOf = (day: string) => {
-    if (!isAbsent(absences, wishes ?? {}, day)) return;
     const hasReason = absences.reported.get(day);
+    if (!isAbsent(absences, wishes ?? {}, day)) return hasReason === undefined ? undefined : kinds.takenBack;
     return hasReason === undefined ? kinds.wanted : hasReason ? kinds.judged : kinds.unjudged;
   };
   const turn = (day: string) => wishes && onWishes({ ...wishes, [day]: !isAbsent(absences, wishes, day) });
@@ -81,6 +84,7 @@ function Days({ absences, wishes, onWishes, onSave }: DaysProps) {
   return (
     <View style={[styles.days, LayoutStyles.get().fieldsContainer]}>
       <FocusOnChange of={Boolean(wishes)} />
+      <NotSaved when={daysToChange(absences, wishes ?? {}).length > 0} />
       <MonthCalendar
         markOf={(day) => ({ ...kindOf(day), disabled: !canChange(absences, day) })}
         onDay={wishes && turn}

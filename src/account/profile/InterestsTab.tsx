@@ -17,9 +17,10 @@ import { useForm } from "@/ui/form";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Resting } from "@/ui/form/resting";
 import { useConsents } from "@/ui/form/use-consents";
+import { NotSaved } from "@/ui/not-saved";
 import { useScreen } from "@/ui/screen/use-screen";
 import { InterestRows } from "../interest-rows";
-import { NotSaved, Page } from "./page";
+import { Page } from "./page";
 import type { TabProps } from "./tabs";
 
 /** The position of the consent to offers among the consents of the app. */
@@ -69,7 +70,6 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
     changes: {} as { readonly [id: number]: boolean },
   });
   const { changes } = form.values;
-  const [wasLeft] = useState(Object.keys(changes).length > 0);
   const isChosen = (id: number) => changes[id] ?? interests.includes(id);
   const [isTicked, tick] = useState(false);
   const isSaved = Object.entries(changes).every(
@@ -106,7 +106,7 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
 
   return (
     <Resting when={form.isSending}>
-      {wasLeft && !isSaved && <NotSaved />}
+      <NotSaved when={!isSaved} />
       <InterestRows
         isChosen={(id) => isChosen(Number(id))}
         onToggle={(id) => form.set({ changes: { ...changes, [id]: !isChosen(Number(id)) } })}

@@ -10,10 +10,11 @@ import { filterZip } from "@/services/text";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { settleNumber } from "@/ui/form/street-number";
+import { NotSaved } from "@/ui/not-saved";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { TextField } from "@/ui/text-field";
 import { type Contact, contactErrors } from "./changes";
-import { GroupTitle, NotSaved, Page } from "./page";
+import { GroupTitle, Page } from "./page";
 import type { TabProps } from "./tabs";
 
 const editable = [
@@ -63,8 +64,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   const isThere = useIsThere();
   // The record may have been changed on another phone: then the form follows it.
   const form = useForm(`PersonDataTab ${person.person_id}`, textsOf(person));
-  const [wasLeft] = useState(form.isBegun);
-  const [isEditing, setEditing] = useState(editEnabled || wasLeft);
+  const [isEditing, setEditing] = useState(editEnabled || form.isBegun);
 
   const save = async () => {
     const texts = form.values;
@@ -110,7 +110,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   };
   return (
     <Page hint={t.text("personal_hint")} isSaving={form.isSending}>
-      {wasLeft && form.isBegun && <NotSaved />}
+      <NotSaved when={form.isBegun} />
       <GroupTitle>{t.text("personal_info")}</GroupTitle>
       {field("firstname", t.text("name1"))}
       {field("lastname", t.text("lastname1"))}

@@ -29,16 +29,6 @@ export function Page({ hint, isSaving, children }: Props) {
   );
 }
 
-/** Marks what couldn't be saved: it is kept, and would otherwise look as if it were saved. */
-export function NotSaved() {
-  const { t } = useLang("cards");
-  return (
-    <Text kind="strong" role="status" colour="yellow" style={styles.notSaved}>
-      {t.text("not_saved")}
-    </Text>
-  );
-}
-
 export function GroupTitle({ children }: { children: string }) {
   return (
     <Text kind="heading" style={styles.title}>
@@ -52,6 +42,5 @@ const styles = StyleSheet.create({
   info: { flexDirection: "row", alignItems: "center", gap: 10 },
   sign: { width: 24, height: 24 },
   hint: { marginTop: 8, marginBottom: 12 },
-  notSaved: { marginTop: 8, marginBottom: 12 },
   title: { marginTop: 20, marginBottom: 4 },
 });

@@ -165,7 +165,6 @@ export const cards = {
   permissions: "Upoważnienia",
   payments: "Obecności i opłaty",
   edit_info: "Edytuj dane",
-  not_saved: "Te zmiany nie są jeszcze zapisane.",
   set_email_and_pass: "Ustaw e-mail i hasło",
   detach_person: "Odłącz osobę",
   personal_info: "Dane osobowe",

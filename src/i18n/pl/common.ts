@@ -49,6 +49,7 @@ export const common = {
   edit: "EDYTUJ",
   save: "ZAPISZ ZMIANY",
   save1: "ZAPISZ",
+  not_saved: "Te zmiany nie są jeszcze zapisane.",
   attach: "PRZYŁĄCZ",
   select: "Wybierz",
   back1: "WSTECZ",

@@ -149,7 +149,6 @@ export const cards: SameShape<typeof polish> = {
   permissions: "Дозволи",
   payments: "Відвідування та оплата",
   edit_info: "Редагувати дані",
-  not_saved: "Ці зміни ще не збережено.",
   set_email_and_pass: "Указати пошту й пароль",
   detach_person: "Від'єднати особу",
   personal_info: "Персональні дані",

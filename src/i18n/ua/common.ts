@@ -62,6 +62,7 @@ export const common: SameShape<typeof polish> = {
   edit: "РЕДАГУВАТИ",
   save: "ЗБЕРЕГТИ ЗМІНИ",
   save1: "ЗБЕРЕГТИ",
+  not_saved: "Ці зміни ще не збережено.",
   attach: "ПРИЄДНАТИ",
   select: "Вибрати",
   back1: "НАЗАД",

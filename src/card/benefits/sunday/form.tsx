@@ -11,6 +11,7 @@ import { useForm } from "@/ui/form";
 import { Resting } from "@/ui/form/resting";
 import { RestingForm } from "@/ui/form/resting-form";
 import { useDelivery } from "@/ui/form/use-delivery";
+import { NotSaved } from "@/ui/not-saved";
 import { useScreen } from "@/ui/screen/use-screen";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -100,6 +101,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
   const isReady = isPlateNumber(number);
   return (
     <RestingForm isInPage form={form}>
+      <NotSaved when={form.isBegun && !form.isInDoubt} />
       {!activePlate(parking) && (
         <Text kind="body">
           {`${t.text("sunday_subscr.no_active_plate.title")}\n${t.text("sunday_subscr.no_active_plate.text")}`}
