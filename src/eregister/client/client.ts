@@ -177,7 +177,7 @@ async function send(token: string, method: Method, address: string, body?: objec
       body,
       isJson: true,
       headers: { "Content-Type": "application/json", Authorization: token },
-      changes: isRead ? undefined : "once",
+      changes: isRead ? false : "once",
       refusalIn,
       signal: waiting.signal,
       isQuiet: true,

@@ -1,7 +1,7 @@
 import { Common, settings } from "@/common";
 import { langs } from "@/i18n";
 import { device } from "@/platform/device";
-import { type HttpRequest, httpRequest, type RefusalIn } from "../http";
+import { type HttpRequest, httpRequest, type RefusalIn, type WithChanges } from "../http";
 import { address, type Query } from "./address";
 
 export type Fields = Record<string, unknown>;
@@ -25,11 +25,8 @@ export const refusalInError: RefusalIn = ({ error }) => error;
 export const get = <Reply = unknown>(path: string, { query, ...wanted }: Omit<Wanted, "body"> = {}) =>
   httpRequest<Reply>({ url: cityUrl(path, query), ...wanted });
 
-/** Sends a form to the city's server. Whether it may be repeated has to be said: that can double what it adds. */
-export const post = <Reply = unknown>(
-  path: string,
-  { query = {}, body, ...wanted }: Wanted & Required<Pick<Wanted, "changes">>,
-) =>
+/** Sends a form to the city's server. */
+export const post = <Reply = unknown>(path: string, { query = {}, body, ...wanted }: Wanted & WithChanges) =>
   httpRequest<Reply>({
     method: "POST",
     url: settings.api + address(path, query),

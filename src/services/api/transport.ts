@@ -1,6 +1,6 @@
 import { encode } from "js-base64";
 import { Common, settings } from "@/common";
-import { httpRequest, type RequestOptions } from "../http";
+import { httpRequest, type RequestOptions, type WithChanges } from "../http";
 import { address, at, type Id, ifSet, oneIfSet, type Query } from "./address";
 import type { Fields } from "./client";
 
@@ -14,7 +14,7 @@ const get = (path: string, { query, ...options }: RequestOptions & { query?: Que
     ...requestConfig,
   });
 
-const post = (path: string, fields: Fields, options?: RequestOptions) =>
+const post = (path: string, fields: Fields, options: RequestOptions & WithChanges) =>
   httpRequest<unknown>({
     method: "POST",
     url: settings.transport + path,
@@ -131,9 +131,13 @@ export const transport = {
     post(
       "/cars/planner",
       { params: encode(`?fromPlace=${from}&toPlace=${to}&locale=pl&numItineraries=10${extra}`) },
-      options,
+      { changes: false, ...options },
     ),
   /** Encoded twice: the server decodes it twice. */
   logPlanner: (plan: unknown, options?: RequestOptions) =>
-    post("/buses/log_planner", { data: encode(encode(JSON.stringify(plan))) }, options),
+    post(
+      "/buses/log_planner",
+      { data: encode(encode(JSON.stringify(plan))) },
+      { changes: false, ...options },
+    ),
 };

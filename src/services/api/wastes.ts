@@ -4,8 +4,7 @@ import { address, type Id, ifSet } from "./address";
 import { get, post } from "./client";
 
 /** The environment service is a separate server: it gets neither the session nor the server variant. */
-const environment = (path: string, wanted?: Omit<HttpRequest, "url">) =>
-  httpRequest({ url: settings.environmentService + path, ...wanted });
+const environmentUrl = (path: string) => settings.environmentService + path;
 
 /** Refusals come by field, with a status of success. */
 const unsubscribable: RefusalIn = ({ message, subscribers, ...fields }, isError) =>
@@ -113,15 +112,24 @@ export const wastes = {
     post("/wastes/subscribers/unsubscribe", { body: { email, phone }, changes: "again", ...options }),
 
   /** Pickups of bulky waste and ash, at the environment service. */
-  getSrodowiskoTypes: (options?: RequestOptions) => environment("dict/public/issue/types", options),
-  getSrodowiskoBigWasteTypes: (options?: RequestOptions) => environment("dict/big-waste-types", options),
+  getSrodowiskoTypes: (options?: RequestOptions) =>
+    httpRequest({ url: environmentUrl("dict/public/issue/types"), ...options }),
+  getSrodowiskoBigWasteTypes: (options?: RequestOptions) =>
+    httpRequest({ url: environmentUrl("dict/big-waste-types"), ...options }),
   getSrodowiskoStreets: (streetName: string, options?: RequestOptions) =>
-    environment(address("addresses/search-street", { streetName }), options),
+    httpRequest({ url: environmentUrl(address("addresses/search-street", { streetName })), ...options }),
   getSrodowiskoStatus: (publicId: string, options?: RequestOptions) =>
-    environment("public/issues/check", { method: "POST", body: { public_id: publicId }, ...options }),
-  submitSrodowiskoBigWaste: (request: object, options?: RequestOptions) =>
-    environment("public/issues", {
+    httpRequest({
       method: "POST",
+      url: environmentUrl("public/issues/check"),
+      body: { public_id: publicId },
+      changes: false,
+      ...options,
+    }),
+  submitSrodowiskoBigWaste: (request: object, options?: RequestOptions) =>
+    httpRequest({
+      method: "POST",
+      url: environmentUrl("public/issues"),
       body: request,
       isJson: true,
       changes: "once",
@@ -129,5 +137,5 @@ export const wastes = {
     }),
   /** Uploads a file. It is used once a request names it. */
   submitSrodowiskoFiles: (form: FormData, options?: RequestOptions & Pick<HttpRequest, "fileSize">) =>
-    environment("files", { method: "POST", body: form, ...options }),
+    httpRequest({ method: "POST", url: environmentUrl("files"), body: form, changes: false, ...options }),
 };

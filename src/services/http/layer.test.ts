@@ -45,7 +45,7 @@ afterEach(() => vi.useRealTimers());
 
 /** The outcome of a request, with all time-outs run out. */
 async function endOf(request: Partial<HttpRequest> = {}) {
-  const end = httpRequest({ url: "/x", ...request }).then(
+  const end = httpRequest({ url: "/x", changes: false, ...request }).then(
     ({ data }) => ({ data }),
     ({ why, refusal }: RequestFailure) => ({ why, ...(refusal !== undefined && { refusal }) }),
   );
@@ -108,8 +108,8 @@ test("a refusal after an attempt without an answer stays in doubt", async () => 
 test("the session's token is sent only where it is needed, and never for a guest", async () => {
   await httpRequest({ url: "/list?type[]=a&type[]=b&q=x%26y", session: true });
   const body = { text: "a&b=c", list: ["ą", 2], none: undefined, empty: null };
-  await httpRequest({ method: "POST", url: "/form", session: true, body });
-  await httpRequest({ method: "POST", url: "/record", isJson: true, body: { name: "x" } });
+  await httpRequest({ method: "POST", url: "/form", session: true, body, changes: false });
+  await httpRequest({ method: "POST", url: "/record", isJson: true, body: { name: "x" }, changes: false });
   Common.token = undefined;
   await httpRequest({ url: "/guest", session: true });
   expect(sent).toEqual([
@@ -192,7 +192,9 @@ test("a request that isn't awaited any more asks no question", async () => {
 test("a large request has more time", async () => {
   answers = ["silence"];
   const ended = vi.fn();
-  httpRequest({ method: "POST", url: "/x", body: { photo: "A".repeat(1_000_000) }, once: true }).catch(ended);
+  httpRequest({ method: "POST", url: "/x", body: { photo: "A".repeat(1_000_000) }, changes: "once" }).catch(
+    ended,
+  );
   await vi.advanceTimersByTimeAsync(45_000);
   expect(ended).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(10_000);

@@ -54,6 +54,9 @@ export interface HttpRequest extends RequestOptions {
   newToken?: (data: any) => string | undefined;
 }
 
+/** A request that says whether it changes something. All but a GET must: sent again, they may double what they add. */
+export type WithChanges = Required<Pick<HttpRequest, "changes">>;
+
 const TIME_OUT = 30_000;
 /** The speed of a bad connection, in bytes per millisecond. */
 const SLOWEST = 50;
@@ -66,7 +69,9 @@ export const sleep = (milliseconds: number) => new Promise<void>((done) => setTi
  * again. Otherwise it throws a `RequestFailure`.
  */
 // biome-ignore lint/suspicious/noExplicitAny: what a server sends is known to the caller alone
-export function httpRequest<Data = any>(request: HttpRequest): Promise<Reply<Data>> {
+export function httpRequest<Data = any>(
+  request: HttpRequest & ({ method?: "GET" } | WithChanges),
+): Promise<Reply<Data>> {
   const answer = untilAnswered(request);
   return request.changes ? sending(answer) : answer;
 }

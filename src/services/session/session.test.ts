@@ -105,7 +105,7 @@ test.each<[what: string, request: Partial<HttpRequest>, status: number]>([
   ["a letter to school isn't confirmed", { session: false, headers: { Authorization: "S" } }, 200],
 ])("to the next user, %s", async (_what, request, status) => {
   answersLate({ message: { content: "Nie" } }, status);
-  const end = httpRequest({ url: "/x", session: true, ...request });
+  const end = httpRequest({ url: "/x", session: true, changes: false, ...request });
   await expect(end).rejects.toMatchObject({ why: "signed out", response: undefined });
   expect(fetched).toHaveBeenCalledTimes(1);
 });
