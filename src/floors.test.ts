@@ -14,9 +14,9 @@ function floorOf(path: string) {
 const hasIndex = (path: string) =>
   ["index.ts", "index.tsx"].some((index) => existsSync(`src/${path}/${index}`));
 
-/** The outermost folder with an index. */
-const featureOf = (path: string): string | undefined =>
-  (path.includes("/") && featureOf(dirname(path))) || (hasIndex(path) ? path : undefined);
+/** The folder with the index, such as `waste` or `card/holders`. */
+const featureOf = (path: string): string =>
+  hasIndex(path) || !path.includes("/") ? path : featureOf(dirname(path));
 
 const mayImport = (file: string, path: string) =>
   path.startsWith("../")
