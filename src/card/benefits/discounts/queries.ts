@@ -39,10 +39,8 @@ export function useDiscounts(filter: PartnerFilter) {
       } as const;
       return api.cards.discounts.getList(conditions, options);
     },
-    read: from({ discounts: list(listedDiscount) }, ({ discounts }) => {
-      answers.invalidateQueries({ queryKey: coupons }, { cancelRefetch: false });
-      return discounts;
-    }),
+    read: from({ discounts: list(listedDiscount) }, ({ discounts }) => discounts),
+    onAnswer: () => answers.invalidateQueries({ queryKey: coupons }, { cancelRefetch: false }),
     alerts: ["CARDS_PARTNER_DISCOUNTS_NETWORK_FAILED_ERROR", "CARDS_PARTNER_DISCOUNTS_NETWORK_UKNOWN_ERROR"],
   });
 }

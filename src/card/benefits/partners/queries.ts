@@ -46,9 +46,7 @@ export const usePartner = (id: PartnerRecord["id"], lang: string) =>
   useAnswer({
     queryKey: ["partner", String(id)],
     ask: (options) => api.cards.getPartner({ partnerId: id, lang }, options),
-    read: from({ partner: list(partner) }, ({ partner: [found] }) => {
-      if (found) Common.logEvent?.("Partner Open", { id: found.id, name: found.name });
-      return found;
-    }),
+    read: from({ partner: list(partner) }, ({ partner: [found] }) => found),
+    onAnswer: ({ id, name }: PartnerRecord) => Common.logEvent?.("Partner Open", { id, name }),
     alerts: ["CARDS_PARTNER_NETWORK_FAILED_ERROR", "CARDS_PARTNER_NETWORK_UKNNOWN_ERROR"],
   });
