@@ -20,7 +20,8 @@ export const refusalInError: RefusalIn = ({ error }) => error;
 
 /**
  * Asks the city's server: `get("/plants/list", { session: true, query: { page: 1 }, ...options })`. The feature that asks
- * declares the reply, and reads it through that (`services/replies.ts`).
+ * declares the reply, and reads it through that (`services/replies.ts`). Where such a request changes something, say
+ * so with `changes`.
  */
 export const get = <Reply = unknown>(path: string, { query, ...wanted }: Omit<Wanted, "body"> = {}) =>
   httpRequest<Reply>({ url: cityUrl(path, query), ...wanted });
