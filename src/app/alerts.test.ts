@@ -1,8 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { confirm } from "@/services/confirm";
-import { setClosed, setOpen } from "@/ui/screen/in-front";
-import { coverStack } from "@/ui/screen/stack-cover";
+import { coverStack, setClosed, setOpen } from "@/ui/screen/in-front";
 import { Alerts } from "./alerts";
 import { Shell } from "./shell";
 

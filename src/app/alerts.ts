@@ -2,8 +2,7 @@ import { Common } from "@/common";
 import { followDrafts } from "@/services/stored-drafts";
 import { type AlertRequest, isKnownSilent, isSilent, tagOf } from "@/ui/balloon";
 import { catchDoubleTap, dropWaitingTaps } from "@/ui/button/double-tap";
-import { onFrontChange } from "@/ui/screen/in-front";
-import { isStackCovered } from "@/ui/screen/stack-cover";
+import { isStackCovered, onFrontChange } from "@/ui/screen/in-front";
 import type { Shell } from "./shell";
 
 declare module "@/common" {

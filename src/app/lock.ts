@@ -4,7 +4,7 @@ import { sinceBoot } from "@/platform/clock";
 import { cover } from "@/platform/cover";
 import { stopSpeaking } from "@/platform/speech";
 import { isUnfinished, restoreBio, restorePin, setPinAttempts } from "@/services/session";
-import { coverStack } from "@/ui/screen/stack-cover";
+import { coverStack } from "@/ui/screen/in-front";
 import type { Opening } from "./opening";
 import type { Shell } from "./shell";
 

@@ -6,7 +6,7 @@ import { type NetworkState, networkState } from "@/platform/network";
 import { confirm } from "@/services/confirm";
 import { sleep } from "@/services/http";
 import { getCachedJTRTickets, restoreSession } from "@/services/session";
-import { coverStack } from "@/ui/screen/stack-cover";
+import { coverStack } from "@/ui/screen/in-front";
 import type { Alerts } from "./alerts";
 import type { Shell } from "./shell";
 

@@ -10,7 +10,6 @@ import {
 } from "react-native-safe-area-context";
 import { Common, settings, type ThemeName, ThemeTool } from "@/common";
 import { type LanguageRecord, makeTranslator, setLangSetting, translateDefault, withTexts } from "@/i18n";
-import { onHardwareBack } from "@/platform/back";
 import { cover } from "@/platform/cover";
 import { offerInConsole } from "@/platform/environment";
 import { loadFonts } from "@/platform/fonts";
@@ -36,7 +35,8 @@ import { CommonTools } from "@/services/tools";
 import { hasValues } from "@/services/values";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
 import { isMediaOpen, onMediaChange } from "@/ui/media";
-import { coverStack } from "@/ui/screen/stack-cover";
+import { onBackIn } from "@/ui/screen/back";
+import { coverStack } from "@/ui/screen/in-front";
 import { Alerts } from "./alerts";
 import { ScreenAnalytics } from "./analytics";
 import { closeScreens } from "./close-screens";
@@ -50,7 +50,6 @@ import { Push } from "./push";
 import { stackItems } from "./routes";
 import { setScaling } from "./scaling";
 import { Shell } from "./shell";
-import { goBack } from "./stack";
 import { Startup } from "./startup";
 
 declare module "@/common" {
@@ -157,8 +156,12 @@ export class AppRoot extends Component {
       onNetworkChange(this.networkStateTools.handleConnectivityChange),
       () => appState.remove(),
       this.push.listen(),
-      // Added before any screen: the latest handler of the back button runs first.
-      onHardwareBack(goBack),
+      // For a screen that has failed or isn't loaded yet. All others come later, and the latest handler runs first.
+      onBackIn(
+        {},
+        () => Common.navigation?.goBack(),
+        () => Boolean(Common.navigation?.canGoBack()),
+      ),
       onSession("begins", () => new NotificationsTools().trySyncOnLogin()),
       // Tells the city that this phone has no user now, so that it gets no more private notifications.
       onSession("ends", () => new NotificationsTools().trySubscriptionUpdate()),

@@ -2,11 +2,9 @@ import { DarkTheme, DefaultTheme, type InitialState, NavigationContainer } from 
 import { createStackNavigator } from "@react-navigation/stack";
 import { memo, Suspense, useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
-import { Common } from "@/common";
 import { type Navigation, useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { closeMedia } from "@/ui/media";
-import { isBackTaken } from "@/ui/screen/stack-cover";
 import { closeMenus } from "@/ui/side-menu";
 import { stackItems } from "./routes";
 import { ScreenBoundary } from "./screen-boundary";
@@ -38,13 +36,6 @@ const showReturned = {
 function onScreenChange() {
   closeMedia();
   catchDoubleTap();
-}
-
-/** The back button on a screen that has failed or isn't loaded yet. */
-export function goBack() {
-  if (isBackTaken() || !Common.navigation?.canGoBack()) return false;
-  Common.closeAlertOrExecute(() => Common.navigation?.goBack());
-  return true;
 }
 
 interface Props {

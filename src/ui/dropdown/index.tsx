@@ -3,7 +3,7 @@ import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { useIsHeld } from "../balloon";
 import { useIsResting } from "../form/resting";
 import { Icon } from "../icon";
-import { useAppLocked } from "../screen/stack-cover";
+import { useAppLocked } from "../screen/in-front";
 import { useIsInFront } from "../screen/use-screen";
 import { Text } from "../text";
 import { DropdownList, type Entries } from "./list";

@@ -3,8 +3,7 @@ import { useEffect, useState } from "react";
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { Icon } from "../icon";
-import { isInFront } from "../screen/in-front";
-import { useScreen } from "../screen/use-screen";
+import { useIsThere } from "../screen/use-screen";
 
 const RETRY_AFTER = 3000;
 
@@ -12,12 +11,12 @@ const RETRY_AFTER = 3000;
 export function PersistentImage({ onError, ...props }: ImageProps) {
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState<number>();
-  const { name } = useScreen();
+  const isThere = useIsThere();
   useEffect(() => {
     if (failed !== attempt) return;
-    const retry = setInterval(() => isInFront(name) && setAttempt(attempt + 1), RETRY_AFTER);
+    const retry = setInterval(() => isThere() && setAttempt(attempt + 1), RETRY_AFTER);
     return () => clearInterval(retry);
-  }, [failed, attempt, name]);
+  }, [failed, attempt, isThere]);
   return (
     <Image
       key={attempt}

@@ -2,7 +2,7 @@ import { createContext } from "react";
 import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import type { Navigation } from "@/services/context";
-import { isBackTaken } from "./stack-cover";
+import { isStackCovered } from "./in-front";
 
 /** Whether a component stands in a lock, which lies over all screens. */
 export const InLock = createContext(false);
@@ -15,7 +15,8 @@ export const onBackIn = (
 ) =>
   onHardwareBack(() => {
     if (!isThere()) return false;
-    if (isBackTaken() && !lock) return false;
+    // The lock and the offer of a new version have the button to themselves, whatever opens beneath.
+    if (!lock && isStackCovered(["lock", "new version"])) return false;
     // The press belongs to the screen on top, also when that one has no rule of its own.
     if (navigation && !navigation.isFocused()) return false;
     Common.closeAlertOrExecute(act);

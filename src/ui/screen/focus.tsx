@@ -11,10 +11,9 @@ import {
 } from "react";
 import type { HostInstance } from "react-native";
 import { focusableText, focusText, rememberFocus, rememberOpener } from "@/platform/focus";
-import { ScreenName } from "@/services/context";
 import { catchDoubleTap } from "../button/double-tap";
 import { HeadingContext } from "./heading";
-import { isInFront } from "./in-front";
+import { useIsThere } from "./use-screen";
 
 type ViewRef = RefObject<HostInstance | null>;
 
@@ -48,13 +47,13 @@ export function useTitleFocus(isInside = false) {
 function useMoveFocus() {
   const title = useContext(TitleContext);
   const heading = useContext(HeadingContext);
-  const name = useContext(ScreenName);
+  const isThere = useIsThere();
   return useCallback(
     (control?: HostInstance) => {
-      if (isInFront(name)) focusText(control ?? heading?.current ?? title?.current ?? null);
+      if (isThere()) focusText(control ?? heading?.current ?? title?.current ?? null);
       catchDoubleTap();
     },
-    [title, heading, name],
+    [title, heading, isThere],
   );
 }
 
@@ -109,12 +108,12 @@ export function FocusOnChange({ of: page }: { of: unknown }) {
 
 /** For what a press opens over a page: moves the focus to `target`, and back once it closes. */
 export function FocusOn({ target }: { target: ViewRef }) {
-  const name = useContext(ScreenName);
+  const isThere = useIsThere();
   useEffect(() => {
     const goBack = rememberFocus();
     // A late answer may open it while the user is typing on another screen.
-    if (isInFront(name)) focusText(target.current);
+    if (isThere()) focusText(target.current);
     return goBack;
-  }, [target, name]);
+  }, [target, isThere]);
   return null;
 }

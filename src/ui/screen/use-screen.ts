@@ -4,9 +4,8 @@ import { ScreenName, useNavigation } from "@/services/context";
 import type { AlertRequest } from "../balloon";
 import { usePageShown } from "../pages/shown";
 import { InLock, onBackIn } from "./back";
-import { isInFront } from "./in-front";
+import { isStackCovered } from "./in-front";
 import { leave } from "./leave";
-import { isStackCovered } from "./stack-cover";
 
 /** What a component needs to know of the screen around it. */
 export function useScreen() {
@@ -39,7 +38,7 @@ export function useIsInSight() {
   return usePageShown() && isInFront;
 }
 
-/** For what follows an `await`: returns a function that tells then whether the user can still see the caller. */
+/** For effects, timers and what follows an `await`: returns a function that tells then whether the user can see the caller. */
 export function useIsThere(): () => boolean {
   const name = useContext(ScreenName);
   const isShown = usePageShown();
@@ -50,7 +49,7 @@ export function useIsThere(): () => boolean {
       isThere.current = false;
     };
   }, [isShown]);
-  return () => isThere.current && isInFront(name);
+  return useCallback(() => isThere.current && (!name || Boolean(Common.isComponentFocused?.[name])), [name]);
 }
 
 /**
