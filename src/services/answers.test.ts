@@ -42,3 +42,22 @@ test("an awaited answer comes even if the page that shows it has closed", async 
   expect(await plates).toEqual(["GD12345"]);
   answers.clear();
 });
+
+test("onAnswer hears of each answer once, whoever waits for it, and neither of a kept one nor of a failure", async () => {
+  let data: object = { name: "Anna" };
+  const onAnswer = vi.fn();
+  const question = {
+    queryKey: ["member"],
+    staleTime: 60_000,
+    ask: async () => ({ status: 200, headers: {}, data }),
+    read: record({ name: text }),
+    onAnswer,
+    alerts: [FAILED, FAILED] as [typeof FAILED, typeof FAILED],
+  };
+  await Promise.all([fetchAnswer(question), fetchAnswer(question)]);
+  await fetchAnswer(question);
+  data = [1];
+  await expect(fetchAnswer({ ...question, staleTime: 0 })).rejects.toThrow(FAILED);
+  expect(onAnswer.mock.calls).toEqual([[{ name: "Anna" }]]);
+  answers.clear();
+});
