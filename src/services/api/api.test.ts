@@ -712,6 +712,26 @@ test.each(all.map(([call, request]) => [request, call] as const))("%s", async (r
   expect(times + received).toBe(request);
 });
 
+/** The operations of a group, and of those in it: "discounts.getList". */
+const operationsOf = ([group, members]: [string, unknown]): string[] =>
+  typeof members !== "object" || !members
+    ? []
+    : Object.entries(members).flatMap(([name, member]) =>
+        typeof member === "function" ? `${group}.${name}` : operationsOf([name, member]),
+      );
+
+test("no request is missing here", () => {
+  const listed = all.map(([call]) => String(call)).join();
+  const missing = Object.entries(api)
+    .flatMap(operationsOf)
+    .filter((name) => !listed.includes(`${name}(`));
+  // These give an address, or are what other requests are made of.
+  expect(missing).toEqual([
+    ...["urls.startupInfo", "urls.statics", "urls.agreements"],
+    ...["transport.get", "transport.post", "geocode.getNominatimConfig"],
+  ]);
+});
+
 test("a guest's requests have no session", async () => {
   Object.assign(Common, { key: null, token: null });
   const requests = [];

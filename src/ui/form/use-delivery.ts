@@ -32,7 +32,7 @@ export type Deliver<Answer, Clue = undefined> = <Reply>(
  * decides. `ARCHITECTURE.md` has an example.
  */
 export function useDelivery<Answer, Clue = undefined>(
-  form: Pick<Form<object>, "purpose" | "doubt" | "send" | "settle" | "isNews">,
+  form: Pick<Form<object>, "purpose" | "doubt" | "isSending" | "send" | "settle" | "isNews">,
   { find, onDone, onUnknown }: End<Answer, Clue>,
 ): Deliver<Answer, Clue> {
   const { t } = useLang("alerts");
@@ -68,6 +68,7 @@ export function useDelivery<Answer, Clue = undefined>(
     return onlineManager.subscribe(look);
   }, [form, isInSight]);
   return async (delivery) => {
+    if (!form.isSending) throw new Error("Without form.send, a second tap would send the form again");
     const { data, problem } = await deliver(t, {
       ...delivery,
       find,
