@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent } from "react";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { forecastQuestion } from "./forecast";
-import { useForecastTime } from "./tools";
+import { forecastTime } from "./tools";
 
 const TEN_MINUTES = 600_000;
 const HOUR = 6 * TEN_MINUTES;
 
 /** The forecast that all screens share. It is good for ten minutes, and at most until the next full hour. */
 export function useForecast() {
-  const since = useForecastTime() ?? 0;
+  const since = forecastTime() ?? 0;
   return useAnswer({ ...forecastQuestion, staleTime: Math.min(TEN_MINUTES, HOUR - (since % HOUR)) });
 }
 

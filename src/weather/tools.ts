@@ -29,8 +29,11 @@ const state = () => answers.getQueryState<Forecast>(forecastQuestion.queryKey);
 const subscribe = (onChange: () => void) =>
   answers.getQueryCache().subscribe(notifyManager.batchCalls(onChange));
 
-/** When the forecast came. Components outside of screens can use it too. */
-export const useForecastTime = () => useSyncExternalStore(subscribe, () => state()?.dataUpdatedAt);
+/** When the forecast came. */
+export const forecastTime = () => state()?.dataUpdatedAt;
+
+/** The same for components outside of screens, which don't ask for the forecast. */
+export const useForecastTime = () => useSyncExternalStore(subscribe, forecastTime);
 
 /** The forecast that screens have asked for, and what to make of it, for code outside of components. */
 export class WeatherTools {
@@ -45,7 +48,7 @@ export class WeatherTools {
     return state()?.status === "success";
   }
   get loadedTime() {
-    return state()?.dataUpdatedAt;
+    return forecastTime();
   }
   get weather() {
     return state()?.data?.today.weather;
