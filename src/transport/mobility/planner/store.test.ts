@@ -240,7 +240,7 @@ test.each([
     3,
   ],
   ["nothing goes there", () => request.mockResolvedValue(reply({})), "PLANNER_PATH_NOT_FOUND", 2],
-])("the last result stays when %s, unless the filters have changed", async (_, fail, alert, times) => {
+])("the last trips stay when %s, and other filters search again", async (_, fail, alert, times) => {
   plan.choose("from", place("Home!"));
   plan.choose("to", place("Port"));
   await rest();
@@ -248,19 +248,36 @@ test.each([
   await plan.search();
   expect(told).toEqual([alert]);
   expect(plan.state).toMatchObject({ isSearching: false, result: { itineraries } });
-  // Trips that were found with other filters would be wrong.
   plan.filters = filtersFor([], new Set(["types bus"]));
-  for (const _ of ["back from the filters", "and from another page"]) {
+  for (const _ of ["back from the filters", "and from the map of a trip"]) {
     plan.refreshOldResult();
     await rest();
   }
   expect(told).toEqual(Array(times).fill(alert));
-  expect(plan.state.result).toBeUndefined();
+  expect(plan.state.result).toMatchObject({ itineraries });
 
-  request.mockResolvedValue(reply({ itineraries }));
-  plan.filters = undefined;
+  const found = [{ ...itineraries[0], price: 5 }];
+  request.mockResolvedValue(reply({ itineraries: found }));
+  plan.filters = filtersFor([], new Set());
   plan.refreshOldResult();
   await rest();
+  expect(plan.state.result).toMatchObject({ itineraries: found });
+});
+
+test("after a first search without trips, other filters or another time search again", async () => {
+  request.mockResolvedValue(reply({}));
+  plan.choose("from", place("Home!"));
+  plan.choose("to", place("Port"));
+  await rest();
+  plan.filters = filtersFor([], new Set());
+  plan.refreshOldResult();
+  await rest();
+  plan.setTime(Date.now() + 60_000);
+  await rest();
+  request.mockResolvedValue(reply({ itineraries }));
+  plan.setTime(undefined);
+  await rest();
+  expect(trips()).toHaveLength(4);
   expect(plan.state.result).toBeDefined();
 });
 
@@ -284,6 +301,10 @@ test("filters that allow nothing clear the result without a request", async () =
   expect(told).toEqual(["PLANNER_PATH_NO_ENGINES_SELECTED"]);
   expect(plan.state.result).toBeUndefined();
   expect(trips()).toHaveLength(1);
+  plan.filters = filtersFor([], new Set());
+  plan.refreshOldResult();
+  await rest();
+  expect(plan.state.result).toBeDefined();
 });
 
 test("a trip can begin a minute ago and in eight days, not beyond", async () => {

@@ -23,8 +23,6 @@ export interface Field {
 
 export interface PlanResult {
   address: PlannerSearchRecord;
-  /** The filters and the time with which they were found, as the planner's parameters. */
-  query: string;
   itineraries: readonly Itinerary[];
   /** When the answer came, in milliseconds. */
   since: number;
@@ -65,8 +63,11 @@ export class Plan {
   private typing?: End;
   /** The other place is known, so the search for trips begins when the field in `typing` is left. */
   private isSearchWaiting = false;
-  /** The last search brought no trips. `query` has its filters and time, if the city has answered. */
-  private missed?: { query?: string };
+  /**
+   * The filters and the time of the last search that the city answered, as the planner's parameters. Empty if there are no
+   * trips and a search is still to be answered, missing if there is nothing to search for again.
+   */
+  private searched?: string;
   /** A field that was left by a tap on a row below. Its text is looked up only if that row doesn't set a place. */
   private leftForRow?: { end: End; isSearchWaiting: boolean };
   private closing = new AbortController();
@@ -113,26 +114,21 @@ export class Plan {
   };
   forgetFocus = () => this.set({ focused: undefined });
   clearResult = () => {
-    this.missed = undefined;
+    this.searched = undefined;
     this.set({ result: undefined });
   };
-  private miss(query?: string) {
-    this.clearResult();
-    this.missed = { query };
-  }
   turnAround = () => {
     this.set({ isReversed: !this.state.isReversed, result: undefined });
     this.search();
   };
 
   /**
-   * Called when the trips show again, or would if there were any. Searches anew if the filters have changed, if the city
-   * didn't answer, or if the trips were to begin "now" and have left meanwhile.
+   * Called when the trips show again, or would if any had been found. Searches anew if the city hasn't answered for these
+   * filters, or if the trips were to begin "now" and have left meanwhile.
    */
   refreshOldResult = () => {
     const { result, leaveAt } = this.state;
-    const searched = result ?? this.missed;
-    if (searched && searched.query !== this.request()?.query) this.search();
+    if (this.searched !== undefined && this.searched !== this.request()?.query) this.search();
     else if (result && leaveAt === undefined && Date.now() - result.since > MAX_AGE) this.search(true);
   };
 
@@ -246,7 +242,7 @@ export class Plan {
     const { leaveAt: before } = this.state;
     this.set({ leaveAt });
     // The trips on show may be for another time.
-    if (leaveAt !== undefined || before !== undefined) this.search();
+    if (leaveAt !== undefined || (this.searched !== undefined && before !== undefined)) this.search();
   };
 
   /** What to search for now; `undefined` until both places are known. */
@@ -269,7 +265,8 @@ export class Plan {
     if (this.state.isSearching || !wanted) return;
     const { start, end, query, refusal } = wanted;
     if (refusal) {
-      this.miss();
+      this.clearResult();
+      this.searched = "";
       return this.tell(refusal);
     }
     this.set({ isSearching: true });
@@ -286,12 +283,12 @@ export class Plan {
       this.set({ isSearching: false });
       return this.search();
     }
+    if (found) this.searched = query;
+    else if (!this.state.result) this.searched = "";
     const itineraries = found && keptItineraries(found, this.filters).sort(byDuration);
     if (!itineraries?.length) {
       this.set({ isSearching: false });
       if (isQuiet) return;
-      // Trips for other filters or another time don't stay on show.
-      if (this.state.result?.query !== query) this.miss(found && query);
       return this.tell(found ? "PLANNER_PATH_NOT_FOUND" : "PLANNER_PATH_NETWORK_ERROR");
     }
     const address = {
@@ -300,7 +297,7 @@ export class Plan {
       dstLocation: end.address,
       dstCoords: end.coords,
     };
-    this.set({ isSearching: false, result: { address, query, itineraries, since: Date.now() } });
+    this.set({ isSearching: false, result: { address, itineraries, since: Date.now() } });
     await addSearchHistory(address).catch(() => {});
   };
 }
