@@ -12,8 +12,8 @@ import okhttp3.OkHttpClient
 import okhttp3.internal.connection.RealConnection
 import okio.AsyncTimeout
 
-// Tried in Java on a computer, with OkHttp 4.12 as React Native sets it up, over HTTP/1.1 and HTTP/2, against a server
-// that breaks connections or falls silent. The project's tests can't do that: npm has no OkHttp.
+// Tried on a computer, with OkHttp 4.12 as React Native sets it up, over HTTP/1.1 and HTTP/2, against a server that breaks
+// connections, closes idle ones or falls silent. The project's tests can't do that: npm has no OkHttp.
 
 /** The app adds this header to what changes something at the city, which doesn't get the header. */
 private const val ONCE = "X-Once"
@@ -43,8 +43,8 @@ private const val LONG = 10L
  * takes no further ones once a request on it hasn't been answered in ten seconds; what is under way on it goes on. An
  * address that can't be reached is left for the host's next one.
  *
- * Servers also close connections that have been idle for some seconds. What is sent once can't find that out by trying, so
- * it takes none of those.
+ * Servers also close connections that have been idle for some seconds, which shows only when one is used. What is sent once
+ * can't be tried again then, so it takes none that are idle.
  */
 fun OkHttpClient.Builder.leaveSilentConnections(): OkHttpClient.Builder {
   val pool = ConnectionPool()
