@@ -33,13 +33,44 @@ test("a word typed on a slow network finds the messages with it, on whichever pa
   await expect(message(page, "Zebranie z rodzicami")).toHaveCount(0);
   await search.fill("hipopotam");
   await expect(page.getByText("Brak wiadomośći")).toBeVisible();
+});
 
-  // The list hasn't grown by that: it would be loaded again as a whole.
-  await search.fill("");
-  const before = city.received(MESSAGES).length;
-  await page.getByRole("tab", { name: "Odebrane" }).click();
+test("a message that a search has found is deleted at once, and the search isn't done again", async ({
+  page,
+  city,
+  open,
+}) => {
+  const box = city.register.mail.of(city.register.find("Maja"));
+  const old = box.filter(({ Subject }) => Subject.includes("angielskiego"));
+  for (let Id = 1; Id <= 50; Id++) box.push(...old.map((letter) => ({ ...letter, Id })));
+  await openMailbox(page, city, open);
+  await page.getByRole("tab", { name: "Kosz" }).click();
   await settled(page);
-  expect(city.received(MESSAGES).length - before).toBe(2);
+  await page.getByRole("tab", { name: "Odebrane" }).click();
+  const search = page.getByRole("textbox", { name: "Znajdź wiadomość" });
+  await search.fill("hipopotam");
+  await expect(page.getByText("Brak wiadomośći")).toBeVisible();
+  await search.fill("ubezpieczenia");
+  await message(page, "Ubezpieczenie uczniów").click();
+  await settled(page);
+  const asked = () => city.received(MESSAGES).length;
+  const before = asked();
+  await page.getByRole("button", { name: "Usuń" }).click();
+  await answer(page, "Potwierdzać");
+  await answer(page, "OK");
+  await expect(message(page, "Ubezpieczenie uczniów")).toHaveCount(0);
+  await expect(page.getByText("Brak wiadomośći")).toBeVisible();
+  await settled(page);
+  expect(asked() - before).toBe(0);
+
+  // The list hasn't grown by the search either: a renewal would load all of it.
+  await search.fill("");
+  await expect(message(page, "Zebranie z rodzicami")).toBeVisible();
+  await settled(page);
+  expect(asked() - before).toBeLessThan(5);
+  await search.fill("ubezpieczenia");
+  await page.getByRole("tab", { name: "Kosz" }).click();
+  await expect(message(page, "Ubezpieczenie uczniów")).toBeVisible();
 });
 
 test("words are found in Polish while the translations don't come", async ({ page, city, open }) => {

@@ -24,7 +24,7 @@ import {
   tryGetAndReadMessage,
   tryRestoreMessage,
 } from "./messages";
-import { renewMailbox, useOpenMessage } from "./queries";
+import { forgetMessage, renewMailbox, useOpenMessage } from "./queries";
 import { useTexts } from "./translations";
 
 interface Props {
@@ -108,7 +108,8 @@ function Actions({ message, onReply, onClose }: Omit<Props, "attachments">) {
 }
 
 /** Moves a message to the trash or back, after a question. */
-function useMove({ Id, inTrash }: Message, onMoved: () => void) {
+function useMove(message: Message, onMoved: () => void) {
+  const { Id, inTrash } = message;
   const { t } = useLang("alerts");
   const { client } = usePupil();
   const { name } = useScreen();
@@ -118,8 +119,8 @@ function useMove({ Id, inTrash }: Message, onMoved: () => void) {
     const question = t.text(`EDUCATION_MESSAGES_${act}_CONFIRM`);
     if (!(await confirm(t.text(`EDUCATION_MESSAGES_${act}_CONFIRM_TITLE`), question, name))) return;
     setMoving(true);
-    const isMoved = (message?: Pick<Message, "inTrash">) =>
-      message && (Boolean(message.inTrash) !== Boolean(inTrash) || null);
+    const isMoved = (now?: Pick<Message, "inTrash">) =>
+      now && (Boolean(now.inTrash) !== Boolean(inTrash) || null);
     const { problem } = await deliver(t, {
       what: `SchoolMail ${act} ${Id}`,
       send: () => (inTrash ? tryRestoreMessage : tryDeleteMessage)(client, Id),
@@ -128,9 +129,12 @@ function useMove({ Id, inTrash }: Message, onMoved: () => void) {
       find: async () => isMoved(await withTimeout(tryGetAndReadMessage(client, Id))),
     });
     setMoving(false);
-    renewMailbox(client);
-    if (problem) Common.setAlert({ alert: problem.alert });
-    else Common.setAlert({ alert: t.text(`EDUCATION_MESSAGES_${act}D`), onSettled: onMoved });
+    if (problem) {
+      renewMailbox(client);
+      return Common.setAlert({ alert: problem.alert });
+    }
+    forgetMessage(client, message);
+    Common.setAlert({ alert: t.text(`EDUCATION_MESSAGES_${act}D`), onSettled: onMoved });
   };
   return { isMoving, move };
 }

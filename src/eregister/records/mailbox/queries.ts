@@ -33,6 +33,8 @@ const GOOD_FOR = 60_000;
 
 const MAILBOX = "mailbox";
 
+type MessagePages = InfiniteData<MessagePage, FolderPosition>;
+
 /** The messages of a folder that match the filter, page after page. */
 export function useMessages(folder: Folder, { key = "", ...filter }: MessageFilter) {
   const { client } = usePupil();
@@ -43,8 +45,11 @@ export function useMessages(folder: Folder, { key = "", ...filter }: MessageFilt
   const query = useInfiniteQuery({
     queryKey,
     staleTime: GOOD_FOR,
-    initialData: () => answers.getQueryData<InfiniteData<MessagePage, FolderPosition>>(listKey),
-    initialDataUpdatedAt: () => answers.getQueryState(listKey)?.dataUpdatedAt,
+    initialData: () => answers.getQueryData<MessagePages>(listKey),
+    initialDataUpdatedAt: () => {
+      const list = answers.getQueryState(listKey);
+      return list?.isInvalidated ? 0 : list?.dataUpdatedAt;
+    },
     initialPageParam: beginning,
     queryFn: async ({ pageParam }) => {
       const page = await tryGetMessages(client, { folder, ...filter }, pageParam).catch(() => {
@@ -106,9 +111,29 @@ export const showLabels = (client: LibrusClient, message: Message, ids: readonly
     Labels: ids.map((Id) => ({ Id })),
   }));
 
-/** Call it after a message was sent, moved or labelled. */
+/** Call it after a message was sent or labelled. */
 export const renewMailbox = (client: LibrusClient) =>
   answers.invalidateQueries({ queryKey: registerKey(client, MAILBOX) });
+
+/** Call it after a message was moved: it leaves its folder at once. */
+export async function forgetMessage(client: LibrusClient, { id }: Message) {
+  const queryKey = registerKey(client, MAILBOX);
+  const lists = [...queryKey, "list"];
+  const others = (page: MessagePage) => ({
+    ...page,
+    messages: page.messages.filter((message) => !isSameId(message.id, id)),
+  });
+  await answers.cancelQueries({ queryKey });
+  answers.setQueriesData<MessagePages>(
+    { queryKey: lists },
+    (list) => list && { ...list, pages: list.pages.map(others) },
+  );
+  // A search loads its whole folder, page by page. Only this message has left it, so that isn't done again.
+  const isWhole = answers
+    .getQueriesData<MessagePages>({ queryKey: lists, type: "active" })
+    .some(([, list]) => list && !list.pages.at(-1)?.next);
+  await answers.invalidateQueries({ queryKey, refetchType: isWhole ? "none" : "active" });
+}
 
 /** All labels of the account. */
 export const useLabels = () =>
