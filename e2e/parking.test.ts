@@ -49,8 +49,13 @@ test("a driver is led to a free place, and to another one when it is taken", asy
   await expect(page.getByRole("alertdialog")).toContainText("Nie udało się wyznaczyć trasy");
   await page.getByRole("button", { name: "OK" }).click();
   await page.clock.runFor(100);
+  // The driver may go on searching until the way is there. Then the map shows it.
+  const way = city.hold("/api/transport/cars/planner");
   await drive();
-  await expect(bar).toContainText("Drogą");
+  await page.keyboard.press("Escape");
+  await field.click();
+  way();
+  await expect(page.getByRole("button", { name: /Drogą/ })).toBeVisible();
   city.faults.push({ path: "/api/transport/parkings/update", status: 500, times: 1 });
   await page.clock.runFor(10_000);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
