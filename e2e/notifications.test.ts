@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, leaveFor, test } from "./city";
+import { dashboard, enterPin, expect, leaveFor, press, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const touch = (page: Page, data: Record<string, unknown>) =>
@@ -56,6 +56,23 @@ test("each kind of notification opens its screen, whatever is open at that time"
     await page.clock.runFor(1000);
     await expect(heading(page, String(screen)), JSON.stringify(notification)).toBeVisible();
   }
+});
+
+test("a notification doesn't give up what is being sent", async ({ page, city, open }) => {
+  const own = city.reports.all.findLast(({ author }) => author === 1002);
+  await page.clock.install();
+  await open({ as: "piotr@morvik.example", stored: { PIN: "" } });
+  await expect(dashboard(page)).toBeVisible();
+  await page.evaluate((id) => window.phone?.open?.("FillingsView", { id }), own?.id);
+  city.faults.push({ path: "/api/fillings/delete", status: 500, times: 3 });
+  await press(page, "Usuń");
+  await press(page, "Potwierdzać");
+  await expect(page.getByText("Czy spróbować ponownie?")).toBeVisible();
+  await touch(page, { type: "event", id: 88_000 });
+  await page.clock.runFor(1000);
+  await press(page, "Potwierdzać");
+  await expect(heading(page, "Port dawniej. Fotografie morviczan")).toBeVisible();
+  await expect.poll(() => city.reports.all.some(({ id }) => id === own?.id)).toBe(false);
 });
 
 test("starting the app by a notification opens its screen, and the back button leads to the dashboard", async ({

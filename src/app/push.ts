@@ -8,6 +8,7 @@ import { NotificationsTools } from "@/services/notifications";
 import { id, type Read, record, text } from "@/services/replies";
 import type { Destination } from "@/services/routes";
 import { say } from "@/services/say";
+import { unconfirmed } from "@/services/session";
 import { getStartupInfoEx } from "@/services/startup-data";
 import type { Opening } from "./opening";
 
@@ -104,10 +105,14 @@ export class Push {
   }
 }
 
-/** Whether to try again is asked about the page on show. It would lie over the one that opens now. */
+/**
+ * Whether to try again is asked about the page on show, and would lie over the one that opens now. If something is being sent,
+ * only the user may give it up.
+ */
 async function endRetryQuestion() {
   const t = await getTranslateDirect("alerts");
-  if (Common.isAlert() === t.text("NETWORK_RETRY")) Common.closeAlertOrExecute(() => {});
+  if (Common.isAlert() === t.text("NETWORK_RETRY") && unconfirmed().length === 0)
+    Common.closeAlertOrExecute(() => {});
 }
 
 /** Loads the announcements for the dashboard again, in the background: the article itself is loaded by its screen. */
