@@ -98,7 +98,12 @@ export const { expect } = test;
 
 /** The forms that still hold what the city has taken, and has said so: it could be sent once more. */
 async function draftsOfSent(page: Page, taken: readonly Entry[]) {
-  const drafts = page.isClosed() ? [] : await page.evaluate(() => window.phone?.drafts?.() ?? []);
+  if (page.isClosed()) return [];
+  const drafts = await page.evaluate(() => {
+    const user = localStorage.getItem("secure:USER_ID") ?? undefined;
+    // Those of a user who has been signed out wait for that user: the city doesn't take them then.
+    return window.phone?.drafts?.().filter(({ owner }) => owner === user) ?? [];
+  });
   const sent = new Set(taken.flatMap(({ body = {} }) => Object.values(body)));
   return drafts.filter(({ typed }) => {
     const texts = Object.values(typed).filter((value) => typeof value === "string" && value);

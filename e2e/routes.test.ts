@@ -31,7 +31,6 @@ for (let part = 0; part < 2 * PARTS; part++) {
     const routes = await page.evaluate(() => window.phone?.routes ?? []);
     expect(routes).toContain("Main");
     const unclear = new Set<string>();
-    const faint = new Set<string>();
     for (const route of routes.filter((_, index) => index % PARTS === part % PARTS))
       for (const record of [records[route as keyof typeof records]?.(city) ?? [], undefined].flat()) {
         // Functions stay here.
@@ -40,10 +39,10 @@ for (let part = 0; part < 2 * PARTS; part++) {
         await filled(page);
         await expect(page.getByText(APOLOGY), route).toHaveCount(0);
         for (const one of await page.evaluate(unclearControls)) unclear.add(one);
-        for (const one of await page.evaluate(faintTexts)) faint.add(one);
+        // White texts stand on pictures that may still be loading.
+        await expect.poll(() => page.evaluate(faintTexts), `${route}: hard to read`).toEqual([]);
       }
     expect.soft([...unclear], "what the keyboard reaches has a name and a role").toEqual([]);
-    expect.soft([...faint], "texts that can hardly be read").toEqual([]);
   });
 }
 

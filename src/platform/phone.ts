@@ -7,7 +7,7 @@ export interface Phone {
   routes?: readonly string[];
   open?: (route: string, parameters?: object) => void;
   /** What was typed into forms, and isn't with the city yet. */
-  drafts?: () => { purpose: string; typed: object }[];
+  drafts?: () => { owner?: string | null; purpose: string; typed: object }[];
   /** In bytes. The transport map is offered above 2 GiB. */
   totalMemory: number;
   /** Whether the app may use the camera. */
