@@ -136,7 +136,7 @@ export const isAboutPassword = (doubt?: Doubt) => Boolean(doubt?.doneBy && doubt
 export function restoreDraft({ owner, purpose, screen, typed, doubt }: BegunDraft) {
   const untouched = Object.fromEntries(Object.keys(typed).map((name) => [name, undefined]));
   const draft = new Draft(purpose, untouched, typed, screen);
-  // It isn't stored, and the city can't be asked about it without it.
+  // Passwords aren't stored, and without the new one the city can't be asked about it.
   drafts.push(Object.assign(draft, { owner, doubt: isAboutPassword(doubt) ? undefined : doubt }));
 }
 

@@ -48,6 +48,7 @@ export function PersonStep({ form, person }: StepProps) {
       send: () => api.reservations.make(visit),
       alerts: ["RESERVATION_NETWORK_FAILED_ERROR", "RESERVATION_NETWORK_UKNOWN_ERROR"],
       doubtAlert: "RESERVATION_MAY_HAVE_ARRIVED",
+      // After a restart, the form warns in the same words.
       keep({ alert }) {
         form.doubt = { ...form.doubt, alert };
       },

@@ -113,13 +113,12 @@ export class Form<Values extends object> extends FormFields<Values> {
     if (this.isSending || !run) return;
     this.isSettling = Boolean(settle);
     this.draft.isBeingSent = true;
-    // Android may end the app before there is an answer.
-    if (!settle) this.draft.doubt = { clue: enteredIn(this.draft.typed) };
+    // Android may end the app before there is an answer. `useDelivery` keeps a doubt of its own, and ends it.
+    if (!this.settle) this.draft.doubt = { clue: enteredIn(this.draft.typed) };
     announce();
     try {
       const end = await sending(Promise.resolve(run()), this.purpose, () => this.draft.hasEnded);
       const isUnknown = (end as Problem | undefined)?.why === "in doubt";
-      // `useDelivery` ends its own doubt.
       if (!isUnknown && this.doubt?.doneBy === undefined) this.draft.doubt = undefined;
     } finally {
       this.isSettling = false;
