@@ -13,8 +13,7 @@ import {
   isSecret,
   restoreDraft,
 } from "./drafts";
-import { namesOf } from "./session";
-import { capitalize } from "./text";
+import { titleFor } from "./session";
 
 /** Photos are among the values: for the phone's plain storage they would be too large. */
 const file = storedFile("drafts");
@@ -178,10 +177,10 @@ export function remind(purpose: string, doubt?: Doubt) {
 const warningOf = (doubt?: Doubt) => doubt?.alert ?? "NETWORK_MAY_HAVE_ARRIVED";
 
 /** Says that the city may have what was sent. */
-async function warn({ purpose: what, doubt }: Pick<BegunDraft, "purpose" | "doubt">) {
+async function warn({ purpose, doubt }: Pick<BegunDraft, "purpose" | "doubt">) {
   const t = await getTranslateDirect("alerts");
   Common.setAlert({
-    alertTitle: !doubt?.alert && capitalize(namesOf(t, [{ what }])),
+    alertTitle: !doubt?.alert && titleFor(t, purpose),
     alert: t.text(warningOf(doubt)),
     // Over the lock too: a new password may be what unlocks the app.
     whenFocused: isAboutPassword(doubt) && "forced",

@@ -2,6 +2,6 @@ export type { EntryName, IdList } from "./belongings";
 export { type CardInfo, isUnfinished, type PersonRecord, personFields, readPerson } from "./person";
 export * from "./pin";
 export { getProfile, storeAcceptedPin } from "./profile";
-export { namesOf, type Purpose, type Sent, sending, unconfirmed } from "./sending";
+export { type Purpose, type Sent, sending, titleFor, unconfirmed } from "./sending";
 export * from "./session";
 export * from "./ticket";

@@ -1,4 +1,5 @@
 import type { TextKey, Translator } from "@/i18n";
+import { capitalize } from "../text";
 
 type BeginsWith<Word extends string> = Word | `${Word} ${string}`;
 
@@ -52,6 +53,9 @@ export function namesOf(t: Translator, sent: readonly Pick<Sending, "what">[]) {
   if (names.size === 0 && sent.some(({ what }) => !what)) names.add(t.text("sent.other", "common"));
   return [...names].join(", ");
 }
+
+/** The title of a message about one of them: "Wiadomość". */
+export const titleFor = (t: Translator, what: string) => capitalize(namesOf(t, [{ what }]));
 
 let waitingSince: number | undefined;
 

@@ -3,8 +3,7 @@ import { useEffect, useLayoutEffect } from "react";
 import { Common } from "@/common";
 import { type Delivery, deliver, type Problem, settle } from "@/services/ask";
 import { useLang } from "@/services/context";
-import { namesOf } from "@/services/session";
-import { capitalize } from "@/services/text";
+import { titleFor } from "@/services/session";
 import { useIsInSight } from "../screen/use-screen";
 import type { Form } from ".";
 
@@ -57,8 +56,7 @@ export function useDelivery<Answer, Clue = undefined>(
         form.isNews = isAsked || Date.now() - (doubt.doneBy ?? 0) < LONG;
         return onDone(outcome.data);
       }
-      const alertTitle = capitalize(namesOf(t, [{ what: purpose }]));
-      Common.setAlert({ alertTitle, alert: t.text("NETWORK_HAS_NOT_ARRIVED") });
+      Common.setAlert({ alertTitle: titleFor(t, purpose), alert: t.text("NETWORK_HAS_NOT_ARRIVED") });
     };
   });
   useEffect(() => {
