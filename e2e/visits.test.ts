@@ -48,6 +48,16 @@ async function chooseVisit(page: Page) {
   await next(page);
 }
 
+/** Sends a booking. The city answers once the function that this gives is called. */
+async function bookOnSlowNetwork(page: Page, city: City, open: (options: object) => Promise<void>) {
+  await openBooking(page, city, open);
+  await chooseVisit(page);
+  await page.getByRole("checkbox").click();
+  const answer = city.hold("/api/reservations/make");
+  await press(page, "REZERWUJ");
+  return answer;
+}
+
 test("one visit is booked for one matter, and a second one after it", async ({ page, city, open }) => {
   await openBooking(page, city, open);
   await press(page, "DALEJ", 2);
@@ -104,11 +114,7 @@ test("if the form is left while a visit is being booked, a message confirms it, 
   city,
   open,
 }) => {
-  await openBooking(page, city, open);
-  await chooseVisit(page);
-  await page.getByRole("checkbox").click();
-  const answer = city.hold("/api/reservations/make");
-  await press(page, "REZERWUJ");
+  const answer = await bookOnSlowNetwork(page, city, open);
   await page.keyboard.press("Escape");
   await expect(dashboard(page)).toBeVisible();
   const comeBack = () => page.evaluate(() => window.phone?.open?.("Reservation"));
@@ -135,11 +141,7 @@ test("a visit that is confirmed while another app is in front is told, also afte
   city,
   open,
 }) => {
-  await openBooking(page, city, open);
-  await chooseVisit(page);
-  await page.getByRole("checkbox").click();
-  const answer = city.hold("/api/reservations/make");
-  await press(page, "REZERWUJ");
+  const answer = await bookOnSlowNetwork(page, city, open);
   await endApp(page, city.url, "2468", answer);
   await expect(page.getByRole("alertdialog")).toContainText("Numer rezerwacji: M101");
   await press(page, "OK");
@@ -155,11 +157,7 @@ test("a visit that may have been booked has its own warning after each restart",
   city,
   open,
 }) => {
-  await openBooking(page, city, open);
-  await chooseVisit(page);
-  await page.getByRole("checkbox").click();
-  city.hold("/api/reservations/make");
-  await press(page, "REZERWUJ");
+  await bookOnSlowNetwork(page, city, open);
   for (let restart = 0; restart < 2; restart++) {
     await endApp(page, city.url);
     await expect(page.getByRole("alertdialog")).toContainText("możesz mieć dwie wizyty");

@@ -35,10 +35,7 @@ export async function translateTexts<Key extends string>(
  * With `sourceLang` it is the user's own text, for somebody who needs the translation: a failure asks whether to try again,
  * and throws if the user doesn't want to. Otherwise the original can be read, and a failure stays silent.
  */
-async function tryTranslate(lang: string, text: string, sourceLang?: string) {
-  try {
-    return await translateEncrypted(lang, text, 1, sourceLang, { isQuiet: !sourceLang });
-  } catch (failure) {
+const tryTranslate = (lang: string, text: string, sourceLang?: string) =>
+  translateEncrypted(lang, text, 1, sourceLang, { isQuiet: !sourceLang }).catch((failure) => {
     if (sourceLang) throw failure;
-  }
-}
+  });

@@ -54,7 +54,8 @@ export function coverStack(by: Cover, isThere: boolean) {
 }
 
 /** For what belongs to no screen: whether something lies over all of them, or one of these covers. */
-export const isStackCovered = (by: readonly Cover[] = [...covers]) => by.some((cover) => covers.has(cover));
+export const isStackCovered = (by?: readonly Cover[]) =>
+  by ? by.some((cover) => covers.has(cover)) : covers.size > 0;
 
 /**
  * For a field that looks something up when it is left: whether a message, the lock or the like lies over the screens. It
