@@ -69,6 +69,12 @@ test("a resident applies for his card from the dashboard", async ({ page, city, 
   await press(page, "OK");
   await expect(dashboard(page).getByText("Wniosek złożony")).toBeVisible();
   answer();
+
+  // The city has the first application, and that doesn't make the second one accepted.
+  await page.evaluate(() => window.phone?.open?.("CardSubmitRequest"));
+  await fill(page);
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect(said(page, "Wniosek o kartę został już złożony")).toBeVisible();
 });
 
 test("an application whose answer was lost isn't sent twice", async ({ page, city, open }) => {

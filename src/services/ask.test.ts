@@ -79,6 +79,13 @@ test("after a silence, the city may still be at work on it", async () => {
   const never = register();
   await vi.advanceTimersByTimeAsync(35_000);
   expect((await never).problem).toMatchObject({ why: "failed", alert: text(FAILED) });
+  // A new password is looked up by signing in: not again and again.
+  const find = vi.fn(async () => null);
+  const asked = { send: () => Promise.reject(unanswered), alerts: [FAILED] as const, find };
+  const password = deliver(t, { ...asked, doubtAlert: "PASSWORD_MAY_HAVE_CHANGED" });
+  await vi.advanceTimersByTimeAsync(35_000);
+  expect((await password).problem?.why).toBe("failed");
+  expect(find).toHaveBeenCalledTimes(2);
   // After a restart, the form can go on asking.
   expect(kept).toMatchObject([{ clue: "600" }, { clue: "600" }]);
   vi.useRealTimers();

@@ -1,7 +1,7 @@
 import { onlineManager } from "@tanstack/react-query";
 import { Common } from "@/common";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
-import type { Doubt } from "./drafts";
+import { type Doubt, isAboutPassword } from "./drafts";
 import { type Reply as Came, RequestFailure, type RequestOptions, sleep, type Why } from "./http";
 import { readReply } from "./replies";
 import { type Sent, sending } from "./session";
@@ -114,8 +114,9 @@ export interface Delivery<Reply, Answer, Clue = unknown> {
 export async function settle<Answer, Clue>(
   t: Translator,
   find: Delivery<unknown, Answer, Clue>["find"],
-  { doneBy = 0, clue, alert }: Doubt,
+  doubt: Doubt,
 ): Promise<Outcome<never, Answer> | undefined> {
+  const { doneBy = 0, clue, alert } = doubt;
   const user = Common.user_id;
   for (;;) {
     const wasOnline = onlineManager.isOnline();
@@ -125,7 +126,8 @@ export async function settle<Answer, Clue>(
     if (found === undefined) return inDoubt(t, undefined, alert);
     if (found !== null) return { data: found };
     if (Date.now() >= doneBy) return;
-    await sleep(PAUSE);
+    // A new password is looked up by signing in, and the city may block who tries too often.
+    await sleep(isAboutPassword(doubt) ? doneBy - Date.now() : PAUSE);
   }
 }
 

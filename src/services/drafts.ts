@@ -129,8 +129,7 @@ export const begunDrafts = (): BegunDraft[] =>
       doubt,
     }));
 
-/** Only a form with a new password has a message of its own and can be looked up. */
-export const isAboutPassword = (doubt?: Doubt) => Boolean(doubt?.doneBy && doubt.alert);
+export const isAboutPassword = (doubt?: Doubt) => doubt?.alert === "PASSWORD_MAY_HAVE_CHANGED";
 
 /** Restores a draft from before the app's start. */
 export function restoreDraft({ owner, purpose, screen, typed, doubt }: BegunDraft) {

@@ -4,7 +4,7 @@ import { agreementsOf } from "@/services/agreements";
 import { api } from "@/services/api";
 import { deliver, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
-import { from, readReply } from "@/services/replies";
+import { from } from "@/services/replies";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { AppButton } from "@/ui/button/app-button";
@@ -14,7 +14,7 @@ import type { TextReaderParameters } from "@/ui/TextReader";
 import { TextField } from "@/ui/text-field";
 import { dayText, visitOf } from "./choice";
 import { renewDays, useBookingConsent } from "./queries";
-import { bookedVisit, readDays } from "./records";
+import { bookedVisit } from "./records";
 import { StepPage, type StepProps } from "./step-page";
 import { confirmationOf } from "./summary";
 
@@ -53,14 +53,8 @@ export function PersonStep({ form, person }: StepProps) {
         form.doubt = { ...form.doubt, alert };
       },
       read: from(bookedVisit, (visit) => isDone(visit.status) && visit),
-      // The city can't list bookings, only hours. If the hour is still free, it wasn't booked; if it is taken, someone
-      // else may have booked it.
-      find: async (options) => {
-        const { year, month } = day;
-        const reply = await api.reservations.getDays({ categoryId: matter.id, year, month }, options);
-        const offered = readReply(reply, readDays)?.find((one) => one.day === visit.day);
-        return offered?.time_table[hour]?.is_available ? null : undefined;
-      },
+      // The city can't list bookings, and an hour stays free until all desks are taken: nothing tells whether it was booked.
+      find: async () => undefined,
     });
     renewDays();
     if (problem) {

@@ -2,7 +2,7 @@ import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { anything, from, id, readReply } from "@/services/replies";
-import { plain } from "@/services/text";
+import { isSameText } from "@/services/text";
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 import { left, lookUp, renewReports } from "../queries";
@@ -30,7 +30,8 @@ const taken = from({ info: anything }, ({ info }) => left(info, []) ?? { left_to
 export const findReport = (form: Form<Entered>) => async () => {
   const { id, description } = form.values;
   const report = await lookUp(id);
-  return report && (plain(report.text) === plain(description) ? { left_to_submit: undefined } : null);
+  const isComplete = report?.text && isSameText(description, report.text);
+  return report && (isComplete ? { left_to_submit: undefined } : null);
 };
 
 /**

@@ -1,4 +1,4 @@
-import type { RequestOptions } from "../http";
+import type { RefusalIn, RequestOptions } from "../http";
 import { flag, type Id, ifSet } from "./address";
 import { get, post } from "./client";
 
@@ -14,6 +14,9 @@ export interface ReportConditions {
   filterType?: string;
   filterOrder?: string;
 }
+
+/** What the city objects to. */
+const named: RefusalIn = ({ info }) => info?.error;
 
 /**
  * Residents' reports of faults and damage. A report is sent in three steps: the place, the pictures, the description.
@@ -61,7 +64,7 @@ export const fillings = {
         address: report.address,
       },
       changes: false,
-      refusalIn: ({ info }) => info?.error,
+      refusalIn: named,
       ...options,
     }),
   /** The pictures count from 1; each is a JPEG in Base64. */
@@ -73,6 +76,7 @@ export const fillings = {
       session: true,
       body: { id, [`picture${number}`]: picture },
       changes: false,
+      refusalIn: named,
       ...options,
     }),
   completeAdd: ({ id, text }: { id: Id; text: string }, options?: RequestOptions) =>
@@ -80,6 +84,7 @@ export const fillings = {
       session: true,
       body: { id, text },
       changes: "again",
+      refusalIn: named,
       ...options,
     }),
 };

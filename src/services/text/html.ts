@@ -9,8 +9,18 @@ const TAG = /<!--.*?-->|<\/?[a-z][a-z0-9]*(?:\s[^<>]*)?\/?>/gis;
 
 export const strip_tags = (text?: string | null) => (text ? filter_html(text.replace(TAG, "")) : "");
 
-/** For comparing a text with what became of it at the city. */
-export const plain = (text?: string) => strip_tags(text).replaceAll(/\s/g, "");
+/** What is escaped, possibly twice, is decoded first. */
+const lettersIn = (text?: string) =>
+  strip_tags(strip_tags(text))
+    .toLowerCase()
+    .replace(/[^\p{L}\d]/gu, "");
+
+/**
+ * Whether `kept` is what became of a text at the city: that may change blanks, signs and capital letters, add tags, and lose
+ * emoji, or everything from the first one on.
+ */
+export const isSameText = (sent: string, kept?: string) =>
+  [sent, sent.replace(/[\u{10000}-\u{10ffff}].*/su, "")].some((one) => lettersIn(one) === lettersIn(kept));
 
 /** Mends addresses from the city's editors: they hold non-breaking spaces, and a host that residents can't reach. */
 export const filterUrlFromNbsp = (address: string) =>

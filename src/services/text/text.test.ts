@@ -17,6 +17,18 @@ const cases: [call: (...all: any[]) => unknown, given: any[], gives: unknown][] 
     [`https://admin.morvik.example/plik${space}1.pdf?z=admin.morvik.example`],
     "https://www.morvik.example/plik 1.pdf?z=admin.morvik.example",
   ],
+  [
+    text.isSameText,
+    [
+      '<p>"Raz"</p>\n& <b>dwa</b>',
+      "&lt;p&gt;&amp;quot;Raz&amp;quot;&lt;/p&gt;<br />&amp; &lt;b&gt;dwa&lt;/b&gt;",
+    ],
+    true,
+  ],
+  [text.isSameText, ["Cień 🌳 i ławka", "Cień ???? i ławka"], true],
+  [text.isSameText, ["Cień 🌳 i ławka", "Cień "], true],
+  [text.isSameText, ["Cień 🌳 i ławka", "Cień i"], false],
+  [text.isSameText, ["Cień", undefined], false],
   [text.addNbspToStr, ["W domu i w ogrodzie, z psem o "], `W domu i${space}w ogrodzie, z${space}psem o `],
   [text.capitalize, ["żuraw Jan"], "Żuraw Jan"],
   [text.capitalize, [undefined], undefined],

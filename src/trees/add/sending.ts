@@ -3,7 +3,7 @@ import { api } from "@/services/api";
 import { ask, isDone } from "@/services/ask";
 import type { RequestOptions } from "@/services/http";
 import { from, id as idOf, number, record } from "@/services/replies";
-import { plain } from "@/services/text";
+import { isSameText } from "@/services/text";
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { LatLng } from "@/ui/map";
@@ -52,7 +52,7 @@ export const findPart = (t: Translator, form: Form<Entered>) => async (options: 
   for (const id of (place && all && idsAt(place, all)) ?? []) {
     const one = await load(id);
     if (!one) return;
-    if (one.is_mine && plain(one.text) === plain(description)) return id;
+    if (one.is_mine && isSameText(description, one.text)) return id;
   }
   return all && null;
 };
@@ -87,8 +87,8 @@ export function nextPart({ plant_id: id, upload_step, pictures, place, address, 
   );
 }
 
-/** The proposals that stand at exactly this place. */
+/** The proposals that stand at this place, to about a metre: the city may round it. */
 const idsAt = ({ latitude, longitude }: LatLng, proposals: readonly Proposal[]) =>
   proposals
-    .filter(({ lat = 0, lng = 0 }) => Math.abs(lat - latitude) < 1e-6 && Math.abs(lng - longitude) < 1e-6)
+    .filter(({ lat = 0, lng = 0 }) => Math.abs(lat - latitude) < 1e-5 && Math.abs(lng - longitude) < 1e-5)
     .map(({ id }) => id);

@@ -8,7 +8,7 @@ import { useIsInSight } from "../screen/use-screen";
 import type { Form } from ".";
 
 /** After so many milliseconds, nobody is thanked for a form any more. */
-const LONG = 60 * 60_000;
+const LONG = 24 * 60 * 60_000;
 
 interface End<Answer, Clue> {
   /** As for `deliver()`. */
@@ -19,9 +19,15 @@ interface End<Answer, Clue> {
   onUnknown?: () => unknown;
 }
 
-/** Sends the form. Gives the problem if the city doesn't have it, or may not have it. */
+/** It can't be forgotten where `find` needs it. */
+type WithClue<Clue> = undefined extends Clue ? { clue?: Clue } : { clue: Clue };
+
+/**
+ * Sends the form. Gives the problem if the city doesn't have it, or may not have it. Without `what`: a form that was refused
+ * hasn't arrived, even if the city has something like it.
+ */
 export type Deliver<Answer, Clue = undefined> = <Reply>(
-  delivery: Omit<Delivery<Reply, Answer, Clue>, "find" | "keep">,
+  delivery: Omit<Delivery<Reply, Answer, Clue>, "find" | "keep" | "what" | "clue"> & WithClue<Clue>,
 ) => Promise<Problem<Reply> | undefined>;
 
 /**

@@ -39,17 +39,18 @@ function OwnCoupon({ discount, known, person: { person_id = "" } }: Props & { pe
   /** Kept outside the component: closing and opening the discount can't use up a second coupon. */
   const form = useForm(`Coupon ${discount}`, {});
 
-  const deliver = useDelivery(form, {
+  const deliver = useDelivery<string, string | undefined>(form, {
     // A code that came by itself meanwhile is on show, and doesn't count as a new one.
     async find(_, shown: string | undefined) {
       const { data, isError } = await answer.refetch();
       if (isError) return;
       const latest = data?.last_coupon_code;
-      return latest && latest !== shown ? latest : null;
+      // The partner may give everybody the same code.
+      return latest && (latest !== shown || !data.is_available) ? "" : null;
     },
     onDone(code) {
       form.end();
-      showReceivedCoupon(discount, code);
+      if (code) showReceivedCoupon(discount, code);
     },
   });
   const receive = async () => {

@@ -64,8 +64,6 @@ export const useCoupon = (benefitId: Id, personId: Id, known?: CouponState) =>
 
 /** Shows a code that was just received. Answers from before don't have it yet. */
 export async function showReceivedCoupon(discount: Id, code: string) {
-  // The city has said so itself.
-  if (answers.getQueryData<CouponState>(couponKey(discount))?.last_coupon_code === code) return;
   for (const queryKey of [["discounts", "list"], couponKey(discount)])
     await answers.cancelQueries({ queryKey });
   answers.setQueryData(couponKey(discount), { is_available: false, last_coupon_code: code });

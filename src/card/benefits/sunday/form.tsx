@@ -18,7 +18,7 @@ import { Text } from "@/ui/text";
 import { named } from "@/ui/text-field";
 import { countryName } from "./countries";
 import { Notice } from "./notice";
-import { activePlate, isActive, isPlateNumber, type Parking } from "./parking";
+import { activePlate, endsOf, isPlateNumber, type Parking } from "./parking";
 import { Plate } from "./plate";
 import { latestInfo, latestPlates, showPlate } from "./queries";
 
@@ -51,9 +51,10 @@ export function PlateForm({ person, parking, onSent }: Props) {
   const nameOf = (sign: string) => countryName(sign, lang.title);
 
   const personId = person.person_id ?? "";
-  const find = async () => {
+  // The same plate can be registered for another year while it is still active.
+  const find = async (_: unknown, before: readonly string[]) => {
     const now = await latestPlates(personId);
-    return now && (isActive(now, country, number) || null);
+    return now && (endsOf(now, country, number).some((end) => !before.includes(end)) || null);
   };
   const onDone = () => {
     const info = latestInfo(tax.status) ?? parking.info;
@@ -72,6 +73,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
     // The question before this may have been open over midnight.
     const info = latestInfo(tax.status) ?? parking.info;
     const problem = await deliver({
+      clue: endsOf(plates, country, number),
       send: () =>
         api.sundaySubscr.submitPlate({
           personId,

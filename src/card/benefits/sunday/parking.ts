@@ -2,6 +2,7 @@ import { DateTime } from "luxon";
 import type { PitRequestStatus } from "@/card/holders";
 import { filled, flag, number, type Read, record, text } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
+import { isSameText } from "@/services/text";
 import { isIssued } from "../own-card/situation";
 
 export const country = record({}, { plate_code: text });
@@ -46,14 +47,13 @@ export const canSkipIntro = (person: PersonRecord, parking: Parking) =>
 
 export const activePlate = ({ plates }: Parking) => plates.findLast(({ is_active }) => is_active);
 
-/** Whether this car parks for free now. */
-export const isActive = (plates: Parking["plates"], country: string, number: string) =>
-  plates.some(
-    (plate) =>
-      plate.is_active &&
-      plate.country_code?.toUpperCase() === country &&
-      plate.plate_number?.toUpperCase() === number,
-  );
+/** Until when this car parks for free, for each time that its plate was registered. A period may begin later. */
+export const endsOf = (plates: Parking["plates"], country: string, number: string) =>
+  plates
+    .filter(
+      (plate) => plate.country_code?.toUpperCase() === country && isSameText(number, plate.plate_number),
+    )
+    .map(({ end_date = "" }) => end_date);
 
 /** From when to when a plate is valid, in the city's time. */
 export const periodOf = ({ start_date, end_date }: VehiclePlate) =>

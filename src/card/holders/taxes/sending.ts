@@ -86,6 +86,10 @@ export async function withdraw(t: Translator, subject: Subject) {
     },
   });
   if (problem) sayProblem(t, problem);
-  else await storeTaxStatus(subject.cardRequestId, {});
+  else {
+    await storeTaxStatus(subject.cardRequestId, {});
+    // The city may keep it as refused: that must not look like its answer to the next one.
+    loadTaxStatus(subject);
+  }
   return !problem;
 }

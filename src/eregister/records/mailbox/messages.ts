@@ -12,7 +12,7 @@ import {
   record,
   text,
 } from "@/services/replies";
-import { plain } from "@/services/text";
+import { isSameText } from "@/services/text";
 import { type Id, isSameId } from "@/services/values";
 import { attachment } from "../../data/records";
 import type { LibrusClient } from "../../pupil";
@@ -258,8 +258,8 @@ export async function tryFindSent(
   );
   const isThis = (message: Sent) =>
     Number(message.SendDate) > since - MARGIN &&
-    plain(decoded(message.Subject)) === plain(subject) &&
-    plain(decoded(message.Body)) === plain(body) &&
+    isSameText(subject, decoded(message.Subject)) &&
+    isSameText(body, decoded(message.Body)) &&
     receivers.every((one) => isAmong([one], receiversOf(message) ?? []));
   return Messages && (Messages.find(isThis) ?? null);
 }

@@ -4,6 +4,7 @@ import { isDone } from "@/services/ask";
 import type { RequestOptions } from "@/services/http";
 import { from, number } from "@/services/replies";
 import type { PersonRecord } from "@/services/session";
+import { isSameText } from "@/services/text";
 import { type Id, isSameId } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { FamilyMember } from "../../family/member";
@@ -23,7 +24,6 @@ export const findMember =
 
 /** For `deliver()`. */
 export const registrationOf = (member: Member, person: PersonRecord) => ({
-  what: "CardSubmitPerson" as const,
   send: () => api.auth.registerFamilyMembers(formFor(member, person)),
   alerts: ["CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR"] as const,
 });
@@ -44,7 +44,5 @@ const isSame = (member: Member) => (other: FamilyMember) =>
   other.is_child === isChild(member) &&
   !other.declined &&
   (other.pesel
-    ? isSameId(other.pesel, member.pesel)
-    : nameOf(other.firstname, other.lastname) === nameOf(member.name, member.lastname));
-
-const nameOf = (...names: string[]) => names.join(" ").toLowerCase();
+    ? isSameText(member.pesel, other.pesel)
+    : isSameText(member.name + member.lastname, other.firstname + other.lastname));

@@ -31,7 +31,6 @@ export async function apply(t: Translator, { person, form, deliver }: StepProps,
   }
   const request = requestFor(person, form.values);
   const problem = await deliver({
-    what: "CardSubmitRequest",
     clue: person.card_info?.id,
     send: () => api.cards.submitRequest(request),
     alerts,
