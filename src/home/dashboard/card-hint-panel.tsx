@@ -18,6 +18,9 @@ export function CardHintPanel({ navigation }: { navigation?: Navigation }) {
 
   const apply = (more?: object) =>
     navigation?.navigate("CardSubmitRequest", { from_main: 1, person_id: person.person_id, ...more });
+  const { card_state, card_state_name } = person.card_info ?? {};
+  /** The city's name for a state that the app doesn't know. */
+  const nameOf = (state: number) => (state === card_state && card_state_name) || "???";
   const showOwnCard = () =>
     navigation?.navigate("Cards", { mode: "family", showOwnCard: true, mode_set_time: Date.now() });
   const { text, label, onPress }: { text: TextKey<"main", "cards">; label: string; onPress: () => void } =
@@ -31,7 +34,7 @@ export function CardHintPanel({ navigation }: { navigation?: Navigation }) {
           }
         : {
             text: "submit_current_status",
-            label: cardStateText(hint.state, lang.title) ?? "???",
+            label: cardStateText(hint.state, lang.title) ?? nameOf(hint.state),
             onPress: showOwnCard,
           };
   return (

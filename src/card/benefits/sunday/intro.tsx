@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
+import { isRequestUnderWay } from "@/card/holders";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
@@ -22,6 +23,11 @@ export function Intro({ person, parking, onNext }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { navigation } = useScreen();
   const { hasCard, paysTaxes } = conditionsOf(person, parking);
+  /** Who waits for the card sees how far it is. */
+  const getCard = () =>
+    isRequestUnderWay(person)
+      ? navigation?.navigate("Cards", { mode: "card", mode_set_time: Date.now() })
+      : navigation?.navigate("CardSubmitRequest");
   const isAvailable = parking.info.can_add_plate;
   const canGoOn = isAvailable && paysTaxes;
   const { status, verification_result: reason } = parking.tax;
@@ -44,7 +50,7 @@ export function Intro({ person, parking, onNext }: Props) {
         <Condition
           isMet={hasCard}
           text={t.text(`sunday_subscr.intro.condition_card${hasCard ? "" : "_inactive"}`)}
-          onPress={() => navigation?.navigate("CardSubmitRequest")}
+          onPress={getCard}
         />
         <Condition
           isMet={paysTaxes}

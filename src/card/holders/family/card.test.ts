@@ -22,8 +22,11 @@ test.each([
 });
 
 test("an unknown state is shown with the city's name for it", () => {
-  expect(shownState(read(at(9, { card_state_name: "Zawieszona" }))).name).toBe("Zawieszona");
-  expect(shownState(read(at(9))).name).toBe("Nieznany");
+  expect(shownState(read(at(9, { card_state_name: "Zawieszona" })))).toMatchObject({
+    id: 9,
+    name: "Zawieszona",
+  });
+  expect(shownState(read(at(9)))).toMatchObject({ id: 9, name: "Nieznany" });
 });
 
 test.each([

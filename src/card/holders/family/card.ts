@@ -16,9 +16,11 @@ export const hasRequestedCard = (member: Card) => (currentState(member) || lastS
 
 /** The state of the card, or else of the last request. It may be one that the app doesn't know yet. */
 export function shownState(member: Card): CardState {
-  const state = getCardStateById(currentState(member) || lastState(member));
+  const id = currentState(member) || lastState(member);
+  const state = getCardStateById(id);
   const sent = "unknown" in state && member.card_info?.card_state_name;
-  return sent ? { ...state, name: sent } : state;
+  // An unknown one keeps its number: under 0, the city's texts have "no request".
+  return { ...state, id, name: sent || state.name };
 }
 
 export const isRenewalOffered = ({ can_renew, renew_in_progress }: Card) =>
@@ -47,6 +49,11 @@ export const withRequest = (member: Card) => ({
     ? { renew_in_progress: true }
     : { last_card_state: SUBMITTED, card_info: { card_state: SUBMITTED } }),
 });
+
+/** No card has been made for this request yet, so cancelling it makes none void. */
+export const isOnlyRequest = (member: Card, request: Id | undefined) =>
+  lastState(member) === SUBMITTED ||
+  (currentState(member) === ISSUED && !isSameId(member.card_info?.id, request));
 
 /** What changes in a record when this request is cancelled. A card that was issued for it becomes void. */
 export const withoutRequest = (member: Card, request: Id | undefined) => ({

@@ -1,4 +1,5 @@
 import { Common } from "@/common";
+import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, deliver, isDone } from "@/services/ask";
 import { confirm } from "@/services/confirm";
@@ -8,7 +9,7 @@ import { from, number, type Read, record, text } from "@/services/replies";
 import { readPerson } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
 import { useScreen } from "@/ui/screen/use-screen";
-import { ENDED, withoutRequest } from "./card";
+import { ENDED, isOnlyRequest, withoutRequest } from "./card";
 import type { FamilyMember } from "./member";
 import { askForFamily, forgetFamily, renewFamily, useChangeMember } from "./queries";
 
@@ -26,6 +27,8 @@ interface Change {
   find: (options: RequestOptions) => Promise<Done | null | undefined>;
   /** Shows the change before the city sends the family anew. */
   show: (change: Done) => void;
+  /** The message when it is done, if it isn't the one with the action's name. */
+  success?: AlertKey;
 }
 
 /**
@@ -41,7 +44,7 @@ export function useChanges() {
   const isSure = (act: Exclude<Act, "INVITATION_RESEND">) =>
     confirm(t.text(`CARDS_FAMILY_${act}_QUESTION_TITLE`), t.text(`CARDS_FAMILY_${act}_QUESTION`), name);
 
-  const act = async (act: Act, { subject, send, find, show }: Change) => {
+  const act = async (act: Act, { subject, send, find, show, success }: Change) => {
     const { data, problem } = await deliver(t, {
       what: `Family ${act} ${subject}`,
       send,
@@ -57,7 +60,7 @@ export function useChanges() {
     // After a refusal too: its reason may be a change that the screen doesn't show yet.
     renewFamily();
     reloadProfile();
-    Common.setAlert({ alert: problem ? problem.alert : t.text(`CARDS_FAMILY_${act}_SUCCESS`) });
+    Common.setAlert({ alert: problem ? problem.alert : t.text(success ?? `CARDS_FAMILY_${act}_SUCCESS`) });
   };
 
   /** Reads the member from the family as it is now: `undefined` if the member is no longer in it. */
@@ -90,13 +93,16 @@ export function useChanges() {
         show: ({ resent_at }) => changeMember(id, () => ({ can_resend_email: false, email_date: resent_at })),
       }),
     /** Cancels the last request, or voids the card that was issued for it. */
-    async cancelCard({ id, last_request_id: requestId = "" }: FamilyMember) {
+    async cancelCard(holder: FamilyMember) {
+      const { id, last_request_id: requestId = "" } = holder;
       if (!(await isSure("REQUEST_CANCEL"))) return;
       await act("REQUEST_CANCEL", {
         subject: requestId,
         send: () => api.cards.cancelRequest({ requestId, personId: id }),
         find: findMember(id, (member) => member?.last_card_state === ENDED && {}),
         show: () => changeMember(id, (member) => withoutRequest(member, requestId)),
+        // A card that is in use stays valid when its renewal is given up.
+        success: isOnlyRequest(holder, requestId) ? "CARDS_FAMILY_REQUEST_WITHDRAWN" : undefined,
       });
     },
     async detach({ id }: FamilyMember) {

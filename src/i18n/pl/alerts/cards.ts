@@ -73,6 +73,7 @@ export const cards = {
   CARDS_FAMILY_REQUEST_CANCEL_QUESTION_TITLE: "Na pewno?",
   CARDS_FAMILY_REQUEST_CANCEL_QUESTION: "Czy na pewno chcesz unieważnić kartę lub wniosek o kartę?",
   CARDS_FAMILY_REQUEST_CANCEL_SUCCESS: "Karta została unieważniona",
+  CARDS_FAMILY_REQUEST_WITHDRAWN: "Wniosek został anulowany",
   CARDS_FAMILY_REQUEST_CANCEL_NETWORK_UKNNOWN_ERROR:
     "Wystąpił błąd podczas unieważniania karty, sprawdź połączenie z internetem",
   CARDS_FAMILY_REQUEST_CANCEL_NETWORK_FAILED_ERROR:

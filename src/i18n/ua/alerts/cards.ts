@@ -74,6 +74,7 @@ export const cards: SameShape<typeof polish> = {
   CARDS_FAMILY_REQUEST_CANCEL_QUESTION_TITLE: "Ви впевнені?",
   CARDS_FAMILY_REQUEST_CANCEL_QUESTION: "Справді визнати картку недійсною або скасувати заяву на неї?",
   CARDS_FAMILY_REQUEST_CANCEL_SUCCESS: "Картку визнано недійсною",
+  CARDS_FAMILY_REQUEST_WITHDRAWN: "Заяву скасовано",
   CARDS_FAMILY_REQUEST_CANCEL_NETWORK_UKNNOWN_ERROR:
     "Під час визнання картки недійсною сталася помилка. Перевірте з'єднання з інтернетом.",
   CARDS_FAMILY_REQUEST_CANCEL_NETWORK_FAILED_ERROR:
