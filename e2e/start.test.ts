@@ -288,8 +288,9 @@ test("after an earlier start, the ticket shows even if the city doesn't answer",
 }) => {
   await page.clock.install();
   await open({ as: "anna@morvik.example", pin: "2468" });
-  const kept = () => page.evaluate(() => localStorage.getItem("plain:JTRTicketQRInfos"));
-  await expect.poll(kept).toContain("Bilet");
+  const kept = (name: string) => page.evaluate((key) => localStorage.getItem(`plain:${key}`), name);
+  await expect.poll(() => kept("JTRTicketQRInfos")).toContain("Bilet");
+  await expect.poll(() => kept("StartupData")).toBeTruthy();
   // A browser keeps few requests open at a time, and has to load the screens too.
   const silent = ["/api/contents/startup_ex", "/api/cards/person", "/api/cards/jtr"];
   city.faults = silent.map((path) => ({ path, silent: true }));

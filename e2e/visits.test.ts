@@ -20,9 +20,14 @@ async function chooseHour(page: Page) {
   return hour;
 }
 
-/** Opens the booking on a Monday, when the rest of the week can be booked. */
-async function openBooking(page: Page, city: City, open: (options: object) => Promise<void>) {
-  await page.clock.install({ time: new Date("2026-12-07T10:00") });
+/** Opens the booking, if nothing else is said on a Monday, when the rest of the week can be booked. */
+async function openBooking(
+  page: Page,
+  city: City,
+  open: (options: object) => Promise<void>,
+  time = "2026-12-07T10:00",
+) {
+  await page.clock.install({ time: new Date(time) });
   Object.assign(city.people.find("marek@morvik.example")?.person ?? {}, { pin: "2468" });
   await open({ as: "marek@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
@@ -107,6 +112,17 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await expect(page.getByRole("heading", { name: "Rezerwujesz wizytę w sprawie:" })).toBeFocused();
   await press(page, "POWRÓT");
   await expect(radio(page, hour)).toBeDisabled();
+});
+
+test("who waits until new days can be booked gets the day on show", async ({ page, city, open }) => {
+  await openBooking(page, city, open, "2026-12-11T06:50");
+  await next(page);
+  await chooseMatter(page);
+  await expect(page.getByRole("radio", { name: /^\d\d:\d\d$/, disabled: false })).toHaveCount(0);
+  await page.clock.runFor(11 * 60_000);
+  await expect(radio(page, /^\D+14$/)).toBeChecked();
+  await chooseHour(page);
+  await expect(page.getByText(/^Termin wizyty: 14\.12\.2026/)).toBeVisible();
 });
 
 test("if the form is left while a visit is being booked, a message confirms it, and it can't be booked twice", async ({

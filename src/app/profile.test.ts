@@ -86,3 +86,14 @@ test("a missing last name isn't shown as null", async () => {
   await profile.reloadProfile();
   expect(shell.state.profile).toEqual(anna);
 });
+
+test("an app that is kept for days loads the record and the ticket again on the next day", async () => {
+  profile.load();
+  await vi.waitFor(() => expect(shell.state).toMatchObject({ profile: anna, profileRefreshing: false }));
+  profile.loadIfNeeded();
+  expect(shell.state.profileRefreshing).toBe(false);
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 86_400_000 });
+  profile.loadIfNeeded();
+  vi.useRealTimers();
+  expect(shell.state.profileRefreshing).toBe(true);
+});

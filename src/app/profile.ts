@@ -10,6 +10,7 @@ import {
   tryCacheJTRTicketQR,
 } from "@/services/session";
 import { givenIn } from "@/services/values";
+import { today } from "@/ui/calendar/weeks";
 import type { AppLock } from "./lock";
 import type { Opening } from "./opening";
 import type { Shell } from "./shell";
@@ -23,6 +24,8 @@ export class Profile {
   private loads = 0;
   /** The last load has failed, so the record may be out of date. */
   private hasFailed = false;
+  /** The day of the last `load`. */
+  private loadedOn?: string;
 
   constructor(
     private readonly shell: Shell,
@@ -61,7 +64,11 @@ export class Profile {
   };
 
   /** Also renews the ticket that shows offline. */
-  load = () => this.reloadProfile(() => setTimeout(this.prepareTicket, 256));
+  load = () =>
+    this.reloadProfile(() => {
+      this.loadedOn = today();
+      setTimeout(this.prepareTicket, 256);
+    });
 
   private prepareTicket = async () => {
     await tryCacheJTRTicketQR();
@@ -70,12 +77,14 @@ export class Profile {
   };
 
   /**
-   * Loads the record if it is missing or the last load has failed. Called when the network, the app, or a screen that
-   * shows the record comes back.
+   * Loads the record if it is missing, the last load has failed, or another day has begun. Called when the network, the
+   * app, or a screen that shows the record comes back.
    */
   loadIfNeeded = () => {
     const { profile, profileRefreshing } = this.shell.state;
-    if ((!profile || this.hasFailed) && !profileRefreshing) this.load();
+    // Android may keep the app for days. Meanwhile a card may have been issued, and the next month's ticket bought.
+    const isOld = this.loadedOn !== undefined && this.loadedOn !== today();
+    if ((!profile || this.hasFailed || isOld) && !profileRefreshing) this.load();
   };
 
   /** Changes the record that all screens show, before the city sends it anew. */

@@ -1,5 +1,4 @@
 import type { DateTime } from "luxon";
-import { useEffect, useEffectEvent } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -23,18 +22,15 @@ export function TimeStep({ form, now }: StepProps) {
   const withSaturdays = hasSaturdays(choice);
   const week = openWeek(now, withSaturdays);
   const first = firstOffered(now, withSaturdays);
+  // A day may be over, or the next week may open, while the page is on show.
   const isOffered = week.some(({ day, isOver }) => !isOver && choice.day && +day === +choice.day);
-  const day = isOffered && choice.day ? choice.day : first;
-  const takeFirst = useEffectEvent(() => form.set({ day: first, hour: undefined }));
-  useEffect(() => {
-    if (!isOffered) takeFirst();
-  }, [isOffered]);
+  const { day = first, hour: chosen } = isOffered ? choice : {};
 
   const { record, alert, refetch } = useDay(choice.matter?.id ?? "", first, day);
   const hours = record && hoursOf(record, isBeforeOpening(now));
   const goOn = () => {
     if (!hours) return refetch();
-    const isFree = hours.some(({ hour, state }) => hour === choice.hour && state === "free");
+    const isFree = hours.some(({ hour, state }) => hour === chosen && state === "free");
     if (isFree) form.go("summary");
     else setAlert({ alert: t.text("RESERVATION_HOUR_ERROR", "alerts") });
   };
@@ -49,7 +45,7 @@ export function TimeStep({ form, now }: StepProps) {
       {hours?.length === 0 ? (
         <Text kind="body">{t.text("no_hours")}</Text>
       ) : hours ? (
-        <Hours hours={hours} chosen={choice.hour} onChoose={(hour) => form.set({ hour })} />
+        <Hours hours={hours} chosen={chosen} onChoose={(hour) => form.set({ day, hour })} />
       ) : alert ? (
         <NothingCame text={alert} onRetry={refetch} />
       ) : (

@@ -4,7 +4,7 @@ import { settleNumber } from "@/ui/form/street-number";
 import { isInterrupted } from "@/ui/screen/in-front";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import type { PickupForm } from "./pickup";
+import { ASH, type PickupForm } from "./pickup";
 import { hasErrors, StepFrame } from "./step-frame";
 
 const SHORTEST_STREET = 2;
@@ -28,7 +28,8 @@ export function AddressStep({ form }: { form: PickupForm }) {
       street: street.length < SHORTEST_STREET && t.text("submit.errors.no_street"),
       house: !house && t.text("submit.errors.no_house"),
     });
-    if (!isWrong) form.go("day");
+    // An order for ash has no day.
+    if (!isWrong) form.go(form.values.kind === ASH ? "photos" : "day");
   };
   return (
     <StepFrame form={form} onNext={goOn}>

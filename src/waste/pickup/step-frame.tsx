@@ -5,9 +5,7 @@ import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/button/app-button";
 import { StepPage } from "@/ui/form/step-page";
 import { StepProgress } from "@/ui/form/step-progress";
-import type { PickupForm } from "./pickup";
-
-const STEPS = 6;
+import { ASH, type PickupForm } from "./pickup";
 
 interface Props {
   form: PickupForm;
@@ -19,7 +17,9 @@ interface Props {
 /** The page of a step, with buttons to the steps before and after it. */
 export function StepFrame({ form, children, next = "next", onNext }: Props) {
   const { t } = useLang("wastes");
-  const { length: current } = form.values.way;
+  const { kind, way } = form.values;
+  const current = way.length;
+  const steps = kind === ASH ? 5 : 6;
   const buttons = (
     <>
       {current > 1 && <BackButton form={form} />}
@@ -31,7 +31,7 @@ export function StepFrame({ form, children, next = "next", onNext }: Props) {
       />
     </>
   );
-  const progress = <StepProgress current={current} max={STEPS} marksDone style={styles.progress} />;
+  const progress = <StepProgress current={current} max={steps} marksDone style={styles.progress} />;
   return (
     <StepPage above={progress} buttons={buttons} isBusy={form.isSending}>
       <View style={styles.form}>{children}</View>
