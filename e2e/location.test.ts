@@ -77,3 +77,22 @@ test("the phone is located only while its map can be seen", async ({ page, conte
   await page.keyboard.press("Escape");
   await expect.poll(running).toBe(1);
 });
+
+test("who is far from the city can zoom out to it, also where maps of vehicles have a limit", async ({
+  page,
+  context,
+  open,
+}) => {
+  await context.grantPermissions(["geolocation"]);
+  await context.setGeolocation({ latitude: 54.35, longitude: 17.3 });
+  await open({ at: "/?open=Transport&page=-1" });
+  await page.getByRole("button", { name: "Transport współdzielony" }).click();
+  const group = page.getByRole("button", { name: /^Pojazdy: \d/ }).first();
+  await expect(group).toBeAttached();
+  await page.getByRole("button", { name: "Swoją lokalizację" }).click();
+  await expect(group).toHaveCount(0);
+  await expect(async () => {
+    await page.getByRole("button", { name: "Oddalić" }).click();
+    await expect(group).toBeAttached({ timeout: 1000 });
+  }).toPass();
+});

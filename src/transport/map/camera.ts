@@ -2,31 +2,37 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { cityRegion } from "@/common";
 import { findOwnPosition } from "@/services/location";
 import { sayLocationIsOff } from "@/transport/section";
-import { type View as Opened, placeOf, useViews } from "@/transport/stops";
-import { type LatLng, MapCamera, type Region, regionAt } from "@/ui/map";
+import { type View as Opened, placeOf, type RouteStop, useViews } from "@/transport/stops";
+import { kilometresBetween, type LatLng, MapCamera, type Region, regionAt } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 
-/** Where the map looks: first at the user, if `findsOwn`, later at what is opened. */
-export function useCamera(findsOwn: boolean) {
+/** Where the map looks: first at the user, if one of `stops` is near, later at what is opened. */
+export function useCamera(stops: readonly RouteStop[] | undefined) {
   const { all } = useViews();
   const [camera] = useState(() => new MapCamera(focusOf(all.at(-1)) ?? cityRegion));
-  const own = useOwnPlace(camera, findsOwn);
+  const own = useOwnPlace(camera, stops);
   useFocus(camera);
   return { camera, own };
 }
+
+/** In kilometres. Farther away from all stops, the map would be empty, and couldn't be zoomed out to the city. */
+const NEAR = 2;
 
 /**
  * Moves the map to the user once, unless it has been moved, or something was opened on it, before the phone found
  * the user.
  */
-function useOwnPlace(camera: MapCamera, findsOwn: boolean) {
+function useOwnPlace(camera: MapCamera, stops: readonly RouteStop[] | undefined) {
+  const findsOwn = Boolean(stops);
   const { name } = useScreen();
   const { all } = useViews();
   const [own, setOwn] = useState<LatLng>();
   const isSought = useRef(false);
   const show = useEffectEvent((place: LatLng | undefined) => {
     setOwn(place);
-    if (place && !camera.hasMoved && all.length === 0) camera.moveTo(regionAt(place, 15));
+    if (!place || camera.hasMoved || all.length > 0) return;
+    if (stops?.some((stop) => kilometresBetween(placeOf(stop), place) < NEAR))
+      camera.moveTo(regionAt(place, 15));
   });
   useEffect(() => {
     if (!findsOwn || isSought.current) return;

@@ -10,6 +10,7 @@ import {
   last,
   type View as Opened,
   placeOf,
+  type RouteStop,
   stopsOnMap,
   stopWithDepartures,
   useFavourites,
@@ -115,7 +116,7 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
         points={points}
         moving={moving}
         onVehicle={onVehicle}
-        findsOwn={Boolean(stops.data) && isShown}
+        stopsAround={isShown ? stops.data : undefined}
       >
         {isUntouched && [
           <MapButton
@@ -166,19 +167,19 @@ interface Props {
   points: Point[];
   moving?: Point[];
   onVehicle?: (vehicle: Vehicle) => void;
-  /** Locates the user, and moves the map there. */
-  findsOwn?: boolean;
+  /** Locates the user, and moves the map there if one of them is near. */
+  stopsAround?: readonly RouteStop[];
   /** The first buttons over the map. */
   children?: React.ReactNode;
 }
 
-function TransportMap({ points, moving, onVehicle, findsOwn = false, children }: Props) {
+function TransportMap({ points, moving, onVehicle, stopsAround, children }: Props) {
   const { t } = useLang("transport");
   const { name } = useScreen();
   const { all } = useViews();
   const opening = useOpening();
   const trip = last(all, "trip");
-  const { camera, own } = useCamera(findsOwn);
+  const { camera, own } = useCamera(stopsAround);
   const { isNight, tracking, change } = useMapLook();
   const [onTrip, setOnTrip] = useState<{ markers: MapMarker[]; lines: MapLine[] }>();
 

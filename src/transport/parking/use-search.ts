@@ -34,9 +34,10 @@ export function useSearch(onFound: (place: LatLng) => void) {
     const address = typed.trim();
     if (!address || hasLeft.current || isInterrupted()) return;
     const place = await seek("text", (options) =>
-      getCoordsByAddressOSM(`Poland, Morvik, ${address}`, false, options).catch(() => false as const),
+      getCoordsByAddressOSM(`Poland, Morvik, ${address}`, false, options).catch(() => null),
     );
     if (place === undefined) return;
+    if (place === false) return setAlert({ alert: t.text("ADDRESS_NOT_FOUND") });
     if (!place) return setAlert({ alert: t.text("PARKING_THINGSBOARD_GEOCODE_NETWORK_FAILED_ERROR") });
     const location = { latitude: Number(place.lat), longitude: Number(place.lng) };
     setFound({ address, location });

@@ -46,6 +46,11 @@ export function ClusteredMap<T>({
 }: Props<T>) {
   const { markers, initialRegion, minZoomLevel = 0, onRegionChangeComplete } = map;
   const [region, setRegion] = useState(() => shownFrom(minZoomLevel, initialRegion));
+  // Who looks at a place far from everything may zoom out to find it.
+  const isFar = useMemo(() => {
+    const closest = shownFrom(minZoomLevel, region);
+    return items.length > 0 && !items.some((item) => isAround(closest, grouping.locate(item)));
+  }, [items, grouping, region, minZoomLevel]);
   const clusters = useMemo(
     () => cluster(items, clustering ? grouping : { ...grouping, maxZoom: -1 }),
     [items, grouping, clustering],
@@ -70,6 +75,7 @@ export function ClusteredMap<T>({
   return (
     <MapView
       {...map}
+      minZoomLevel={isFar ? undefined : map.minZoomLevel}
       markers={drawn}
       onRegionChangeComplete={(now) => {
         // More is drawn than the view shows: as long as that is enough, nothing is grouped anew.

@@ -65,7 +65,8 @@ export const transportAndWeather = {
     "Adres dla którego chcesz wyznaczyć trasę wykracza poza obszar działania  planera podróży",
   PLANNER_LOCATION_TOO_OFTEN_ERROR:
     "Wygląda na to, że zbyt często próbujesz wprowadzić adres. Odczekaj 2 minuty i spróbuj ponownie.",
-  PLANNER_LOCATION_ERROR: "Planer podróży działa tylko na terenie miasta Morvik i okolicznych miejscowości.",
+  PLANNER_LOCATION_ERROR:
+    "Planer podróży działa tylko w Morviku oraz w miejscowościach Brzezinki Morwickie, Kamionna, Gać Leśna, Sołtysówka i Żurawie Pole.",
 
   // Parking places for disabled drivers and the way there
   PARKING_PLACES_SERVICE_LOCATION_ERROR:

@@ -65,7 +65,8 @@ export const transportAndWeather: SameShape<typeof polish> = {
     "Адреса, до якої ви хочете прокласти маршрут, розташована поза зоною роботи планувальника поїздок",
   PLANNER_LOCATION_TOO_OFTEN_ERROR:
     "Схоже, ви надто часто намагаєтеся ввести адресу. Зачекайте 2 хвилини та спробуйте ще раз.",
-  PLANNER_LOCATION_ERROR: "Планувальник поїздок працює лише в місті Морвік і навколишніх населених пунктах.",
+  PLANNER_LOCATION_ERROR:
+    "Планувальник поїздок працює лише в місті Морвік і в населених пунктах Brzezinki Morwickie, Kamionna, Gać Leśna, Sołtysówka та Żurawie Pole.",
 
   PARKING_PLACES_SERVICE_LOCATION_ERROR:
     "Немає доступу до вашого місцезнаходження. Щоб продовжити, увімкніть геолокацію на телефоні.",

@@ -146,9 +146,7 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
   };
   const search = async (wanted: string) => {
     if (!wanted || seeking) return;
-    const found = await seek("text", (options) =>
-      getCoordsByAddress(wanted, { onlyBest: false, ...options }),
-    );
+    const found = await seek("text", (options) => getCoordsByAddress(wanted, options));
     if (!found) return;
     setCandidates(found.places ?? []);
     setPendingAlert(found.alert);

@@ -21,6 +21,7 @@ import { type Itinerary, type ItineraryLeg, isDriven, isTransit, vehicleOf } fro
 
 interface Props {
   itinerary: Itinerary;
+  start?: string;
   vehicles: readonly SharedVehicle[];
   showOnMap: (place: LatLng) => void;
 }
@@ -35,7 +36,7 @@ const waits: Partial<Record<string, TextKey<"transport">>> = {
 };
 
 /** A trip step by step: walking, lines with their departures, rented vehicles, and waiting. */
-export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
+export function PathDetails({ itinerary, start, vehicles, showOnMap }: Props) {
   const { t } = useLang("transport");
   const { price, startTime, legs } = itinerary;
   const end = legs.at(-1)?.to;
@@ -51,7 +52,7 @@ export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
         <Text kind="body">{t.text("at")}</Text>
         <TimeMark at={startTime} />
         <Text kind="body" style={styles.words}>
-          {t.text("from_current_location")}
+          {start ?? t.text("from_current_location")}
         </Text>
       </View>
       <View>

@@ -26,11 +26,13 @@ const HALF = 300;
 
 interface Props {
   itinerary: Itinerary;
+  /** The address where it begins, unless that is the phone's position. */
+  start?: string;
   vehicles: readonly SharedVehicle[];
 }
 
 /** One trip on the map, with its steps in a sheet. */
-export function PathOnMap({ itinerary, vehicles }: Props) {
+export function PathOnMap({ itinerary, start, vehicles }: Props) {
   const { t } = useLang("transport");
   const { name } = useScreen();
   const { camera, map, own } = useMapControls(regionOf(itinerary));
@@ -68,7 +70,7 @@ export function PathOnMap({ itinerary, vehicles }: Props) {
               at > from + 10 ? Math.max(at, open) : at < from - 10 && at < HALF ? lowest : at
             }
           >
-            <PathDetails itinerary={itinerary} vehicles={vehicles} showOnMap={showOnMap} />
+            <PathDetails {...{ itinerary, start, vehicles, showOnMap }} />
           </Sheet>
         )}
       </Room>

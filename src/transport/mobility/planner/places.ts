@@ -23,23 +23,27 @@ export function isCoordsInAllowedRange(lat: number, lng: number) {
   return south <= lat && lat <= north && west <= lng && lng <= east;
 }
 
-/** The places that match an address, or only the best match. Places outside the service area are left out. */
-export async function getCoordsByAddress(
-  text: string,
-  { onlyBest, ...options }: RequestOptions & { onlyBest: boolean },
-): Promise<Found> {
-  let hits: Place[] | false;
-  try {
-    hits = await getCoordsByAddressOSM(tryCompleteAddress(text.trim()), true, options);
-  } catch {
-    hits = false;
-  }
-  if (!hits) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
-  const places = hits
-    .slice(0, onlyBest ? 1 : undefined)
+const inServiceArea = (hits: readonly Place[]): LocatedAddress[] =>
+  hits
     .filter(({ lat, lng }) => isCoordsInAllowedRange(Number(lat), Number(lng)))
     .map(({ address, lat, lng }) => ({ address, coords: { lat, lng } }));
-  return places.length > 0 ? { places } : { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE" };
+
+/** The places in the service area that match an address, the best match first. */
+export async function getCoordsByAddress(text: string, options: RequestOptions): Promise<Found> {
+  const typed = text.trim();
+  try {
+    const hits = await getCoordsByAddressOSM(tryCompleteAddress(typed), true, options);
+    if (!hits) return { alert: "ADDRESS_NOT_FOUND" };
+    let places = inServiceArea(hits);
+    // Many towns have a street of the same name, and the geocoder lists only some of them.
+    if (places.length === 0) {
+      const inCity = await getCoordsByAddressOSM(`${typed}, ${settings.cityName}`, true, options);
+      places = inServiceArea(inCity || []);
+    }
+    return places.length > 0 ? { places } : { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE" };
+  } catch {
+    return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
+  }
 }
 
 /** The user's own place, if it is in or around the city. */

@@ -88,7 +88,7 @@ export function Planner({ rented }: Props) {
 
   const choose = (place: LocatedAddress) => {
     Keyboard.dismiss();
-    plan.choose(focused ?? "to", place);
+    plan.choose(plan.wanted, place);
   };
   return (
     <Private style={[sharedStyles.container, { backgroundColor: bgGradientColors[0] }]}>
@@ -115,7 +115,11 @@ export function Planner({ rented }: Props) {
           {isSearching && <BusyLayer />}
         </View>
         {subpage === "path" && itinerary && (
-          <PathOnMap itinerary={itinerary} vehicles={rented?.vehicles ?? []} />
+          <PathOnMap
+            itinerary={itinerary}
+            start={result?.isFromHere ? undefined : result?.address.srcLocation}
+            vehicles={rented?.vehicles ?? []}
+          />
         )}
         {subpage === "filters" && rented && <Filters {...rented} onApply={close} />}
         {subpage === "map" && (
@@ -157,10 +161,10 @@ function Choices({ plan, choose, open }: ChoicesProps) {
           <OptionRow
             icon={pictures["map/locate"]}
             name={t.text("current_location")}
-            isProcessing={fields[focused].seeking === "own"}
+            isProcessing={fields[plan.wanted].seeking === "own"}
             onPress={() => {
               Keyboard.dismiss();
-              plan.chooseOwn(focused);
+              plan.chooseOwn(plan.wanted);
             }}
           />
           <OptionRow

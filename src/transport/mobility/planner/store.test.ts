@@ -60,6 +60,39 @@ test("without a start, the trip begins at the phone's position", async () => {
   expect(plan.state.result?.address).toMatchObject({ srcLocation: "Here", dstLocation: "Port" });
 });
 
+test("after some minutes, the phone's position is looked up again", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  plan.choose("to", place("Port"));
+  await rest();
+  vi.setSystemTime(Date.now() + 3_600_000);
+  ownPosition.mockResolvedValue({ places: [place("Elsewhere")] });
+  plan.choose("to", place("Home"));
+  await rest();
+  expect(plan.state.result?.address).toMatchObject({ srcLocation: "Elsewhere", dstLocation: "Home" });
+
+  // On the way back, the trip ends where it began.
+  plan.turnAround();
+  vi.setSystemTime(Date.now() + 3_600_000);
+  ownPosition.mockResolvedValue({ places: [place("Here")] });
+  plan.choose("to", place("Port"));
+  await rest();
+  expect(plan.state.result?.address).toMatchObject({ srcLocation: "Port", dstLocation: "Elsewhere" });
+  vi.useRealTimers();
+});
+
+test("a place below the fields becomes the destination once the start is known", async () => {
+  plan.enter("from");
+  expect(plan.wanted).toBe("from");
+  plan.leave("from", "Rynek");
+  await find("Rynek");
+  expect(plan.wanted).toBe("to");
+  // The user changes the start.
+  plan.enter("from");
+  expect(plan.wanted).toBe("from");
+  plan.leave("from", "Rynek", true);
+  expect(plan.wanted).toBe("from");
+});
+
 test("choosing a place cancels the search for the typed text", async () => {
   plan.choose("from", place("Home"));
   plan.enter("to");
@@ -316,4 +349,19 @@ test("a trip can begin a minute ago and in eight days, not beyond", async () => 
   expect(told).toEqual(["PLANNER_TIME_ERROR", "PLANNER_TIME_ERROR"]);
   plan.setTime(Date.now() - 59_000);
   expect(trips()).toHaveLength(2);
+});
+
+test("once the chosen time has passed, the way back begins now", async () => {
+  plan.choose("from", place("Home!"));
+  plan.choose("to", place("Port"));
+  await rest();
+  plan.setTime(Date.now() + 3_600_000);
+  await rest();
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 2 * 3_600_000 });
+  plan.turnAround();
+  await rest();
+  vi.useRealTimers();
+  expect([plan.state.leaveAt, told]).toEqual([undefined, ["PLANNER_TIME_ERROR"]]);
+  expect(request.mock.lastCall?.[0].extra).not.toContain("timestampMillis");
+  expect(trips()).toHaveLength(3);
 });

@@ -1,6 +1,7 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
+import { POSITION_LASTS } from "@/services/location";
 import { from, list, readReply, record } from "@/services/replies";
 import { Changes } from "@/ui/changes";
 import { isInterrupted } from "@/ui/screen/in-front";
@@ -19,10 +20,14 @@ export interface Field {
   seeking?: "text" | "own";
   /** Increases when a place is set without typing, so that the text field shows it. */
   choices: number;
+  /** When the phone has found this place: the user moves on, so it counts only for some minutes. */
+  foundAt?: number;
 }
 
 export interface PlanResult {
   address: PlannerSearchRecord;
+  /** The trip begins at the phone's position. */
+  isFromHere: boolean;
   itineraries: readonly Itinerary[];
   /** When the answer came, in milliseconds. */
   since: number;
@@ -112,6 +117,17 @@ export class Plan {
     this.setField(end, { seeking: undefined });
     this.isSearchWaiting = true;
   };
+  /**
+   * The field that a row below fills: the one used last. Once that has its place, and unless the user has gone back to it, the
+   * other one if it is empty.
+   */
+  get wanted(): End {
+    const { focused = "to", ...fields } = this.state;
+    const { place, seeking } = fields[focused];
+    const next = fields[other(focused)];
+    const isInUse = seeking || focused === (this.typing ?? this.leftForRow?.end);
+    return isLocated(place) && !isInUse && !next.place.address && !next.seeking ? other(focused) : focused;
+  }
   forgetFocus = () => this.set({ focused: undefined });
   clearResult = () => {
     this.searched = undefined;
@@ -142,10 +158,10 @@ export class Plan {
     if (seeking === "text") return;
     if (text !== place.address) {
       this.clearResult();
-      this.setField(end, { place: { address: text, coords: false } });
+      this.setField(end, { place: { address: text, coords: false }, foundAt: undefined });
     }
     if (seeking || isInterrupted()) return;
-    if (isForRow) this.leftForRow = { end, isSearchWaiting };
+    if (isForRow && !isSearchWaiting) this.leftForRow = { end, isSearchWaiting };
     else this.resolveText(end, isSearchWaiting);
   };
 
@@ -182,8 +198,14 @@ export class Plan {
   choose = (end: End, place: LocatedAddress) => {
     this.cancelLookup(end);
     if (this.typing === end) this.typing = undefined;
-    this.setField(end, { place, seeking: undefined, choices: this.state[end].choices + 1 });
+    this.setField(end, {
+      place,
+      seeking: undefined,
+      choices: this.state[end].choices + 1,
+      foundAt: undefined,
+    });
     this.findPlace(other(end));
+    this.leftForRow = undefined;
   };
 
   /** Sets the phone's position as a place of the trip, and cancels the search for the typed text. */
@@ -193,9 +215,7 @@ export class Plan {
   };
 
   private locate = (end: End) =>
-    this.lookUp(end, "text", (options) =>
-      getCoordsByAddress(this.state[end].place.address, { onlyBest: true, ...options }),
-    );
+    this.lookUp(end, "text", (options) => getCoordsByAddress(this.state[end].place.address, options));
 
   private async lookUp(
     end: End,
@@ -210,7 +230,8 @@ export class Plan {
     if (search.signal.aborted) return;
     // Replaces the letters that were typed meanwhile.
     const choices = this.state[end].choices + Number(seeking === "own");
-    this.setField(end, { seeking: undefined, ...(place && { place, choices }) });
+    const foundAt = seeking === "own" ? Date.now() : undefined;
+    this.setField(end, { seeking: undefined, ...(place && { place, choices, foundAt }) });
     if (place) {
       if (this.typing === end) this.typing = undefined;
       this.findPlace(other(end));
@@ -225,16 +246,19 @@ export class Plan {
    * at the phone's position.
    */
   private findPlace(end: End) {
-    const { place, seeking } = this.state[end];
+    const { place, seeking, foundAt = Number.POSITIVE_INFINITY } = this.state[end];
+    // Where a trip ends, such as at home, is still meant after the user has moved on.
+    const start = this.state.isReversed ? "to" : "from";
     if (seeking) return;
     if (this.typing === end) this.isSearchWaiting = true;
+    else if (end === start && Date.now() - foundAt > POSITION_LASTS) this.chooseOwn(end);
     else if (isLocated(place)) this.search();
     else if (place.address) this.locate(end);
     else if (end === "from") this.chooseOwn("from");
   }
 
   setTime = (leaveAt: number | undefined) => {
-    if (leaveAt !== undefined && (leaveAt < Date.now() - MINUTE || leaveAt > Date.now() + 8 * DAY)) {
+    if (leaveAt !== undefined && (hasPassed(leaveAt) || leaveAt > Date.now() + 8 * DAY)) {
       this.tell("PLANNER_TIME_ERROR");
       this.setTime(undefined);
       return;
@@ -263,6 +287,12 @@ export class Plan {
   search = async (isQuiet = false): Promise<void> => {
     const wanted = this.request();
     if (this.state.isSearching || !wanted) return;
+    // The planner may have been open since before the chosen time.
+    if (hasPassed(this.state.leaveAt)) {
+      this.tell("PLANNER_TIME_ERROR");
+      this.set({ leaveAt: undefined });
+      return this.search(isQuiet);
+    }
     const { start, end, query, refusal } = wanted;
     if (refusal) {
       this.clearResult();
@@ -297,10 +327,14 @@ export class Plan {
       dstLocation: end.address,
       dstCoords: end.coords,
     };
-    this.set({ isSearching: false, result: { address, itineraries, since: Date.now() } });
+    const { from, to, isReversed } = this.state;
+    const isFromHere = (isReversed ? to : from).foundAt !== undefined;
+    this.set({ isSearching: false, result: { address, isFromHere, itineraries, since: Date.now() } });
     await addSearchHistory(address).catch(() => {});
   };
 }
+
+const hasPassed = (leaveAt: number | undefined) => leaveAt !== undefined && leaveAt < Date.now() - MINUTE;
 
 const other = (end: End): End => (end === "from" ? "to" : "from");
 
