@@ -4,6 +4,7 @@ import { useLang } from "@/services/context";
 import { compareTexts } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { NothingCame } from "@/ui/answer/nothing-came";
+import { today } from "@/ui/calendar";
 import { Modes } from "@/ui/modes";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
@@ -40,7 +41,10 @@ function Views({ homeworks }: { homeworks: readonly Homework[] }) {
   const choice = useDayChoice();
   const { isOpen, toggle } = useUnfolded();
   const inOrder = [...homeworks].sort((one, other) => compareTexts(one.due, other.due));
-  const shown = mode === "list" ? inOrder : inOrder.filter(({ due }) => due === choice.day);
+  // What comes next is at the top: by spring, what is past fills many screens.
+  const isAhead = ({ due }: Homework) => due >= today();
+  const listed = [...inOrder.filter(isAhead), ...inOrder.filter((one) => !isAhead(one)).reverse()];
+  const shown = mode === "list" ? listed : inOrder.filter(({ due }) => due === choice.day);
   return (
     <PupilList
       data={shown}

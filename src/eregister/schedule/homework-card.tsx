@@ -18,6 +18,7 @@ export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
   const openFile = useFileOpener();
   const { category, subject, due, date, completedAt, className, files } = homework;
   const contents = safeTrim(tf(homework, "text"));
+  const topic = safeTrim(tf(homework, "topic"));
   const teacher = fullName(homework.teacher);
   return (
     <Card style={styles.card}>
@@ -38,7 +39,7 @@ export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
             </View>
           </View>
         </View>
-        {contents !== "" && <Fact label={t.text("topic")} text={tf(homework, "topic") ?? ""} />}
+        {topic !== "" && <Fact label={t.text("topic")} text={topic} />}
         {isOpen && <Fact label={t.text("task_contents")} text={contents || "-"} />}
         {isOpen && teacher !== "" && <Fact label={t.text("added_by1")} text={teacher} />}
       </Pressable>

@@ -26,9 +26,23 @@ function badge(group: number, label: string): LectionBadge {
   return [label, `#${digits.join("")}`, `rgba(${color.join(", ")}, 0.2)`, ...icons];
 }
 
-export const badges: ReadonlyMap<string, LectionBadge> = new Map(
+const badges = new Map(
   subjects.flatMap(([group, label, ...names]) => {
     const shared = badge(group, label);
     return names.map((name) => [name, shared] as const);
   }),
 );
+
+/** Without capital letters and signs, which schools use as they like. */
+const wordsOf = (name: string) => name.toLowerCase().match(/[\p{L}\d]+/gu) ?? [];
+
+const byWords = new Map([...badges].reverse().map(([name, badge]) => [wordsOf(name).join(" "), badge]));
+
+/** A school may call its subject otherwise than all others: then the longest beginning that is a known name counts. */
+export function badgeOf(name: string): LectionBadge | undefined {
+  const words = wordsOf(name);
+  let found = badges.get(name);
+  for (let length = words.length; length > 0 && !found; length--)
+    found = byWords.get(words.slice(0, length).join(" "));
+  return found;
+}

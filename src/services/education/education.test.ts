@@ -13,7 +13,9 @@ afterEach(() => {
 test.each([
   [" Matematyka - zastępstwo", "Mat", "#FF7171"],
   ["matematyka", "Mat", "#FF7171"],
-  ["MATEMATYKA", "Unkn", "#ff0000"],
+  ["MATEMATYKA - zakres rozszerzony", "Mat", "#FF7171"],
+  ["Język_szwedzki", "J.inne", "#EB7F00"],
+  ["Sudoku", "Unkn", "#ff0000"],
   ["Rysunek techniczny", "Tech.", "#62FF8E"],
   ["rysunek techniczny", "Rys.", "#BA41D7"],
   ["Histotia i społęczeństwo", "His.", "#FF7448"],

@@ -22,11 +22,11 @@ export const looks = byKey(
   ),
 );
 
-let badges: ReadonlyMap<string, LectionBadge> = new Map();
+let badgeOf: (subject: string) => LectionBadge | undefined = () => undefined;
 
 /** Loads the built-in looks. The table is large, and only the school register's screens need it. */
 export async function loadSubjects() {
-  ({ badges } = await import("./badges"));
+  ({ badgeOf } = await import("./badges"));
 }
 
 const unknown: LectionBadge = ["Unkn", "#ff0000", "rgba(255, 0, 0, .2)"];
@@ -56,7 +56,7 @@ export class EducationTools {
     const subject = this.filterEducationLectionName(name);
     const { filter = {} } = Common.educationLectionNameFilter ?? {};
     const own = Object.hasOwn(filter, subject) ? filter[subject] : undefined;
-    return own ?? badges.get(subject) ?? unknown;
+    return own ?? badgeOf(subject) ?? unknown;
   };
 }
 
