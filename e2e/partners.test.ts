@@ -31,6 +31,10 @@ test("a partner is found by a filter, gets a star, and is found again by that", 
   await button(page, /^Restauracja Mewa/).click();
   await expect(page.getByText("OTWARTE TERAZ")).toBeVisible();
   await expect(page.getByText(/^Odległość: \d+ km/)).toBeVisible();
+  await button(page, "MAPA").click();
+  await expect(page.getByText("OTWARTE TERAZ")).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("OTWARTE TERAZ")).toBeVisible();
   await button(page, "Dodaj do ulunionych").click();
   await expect(button(page, "Usun z ulunionych")).toBeVisible();
   const before = city.received(list).length;
@@ -45,6 +49,21 @@ test("a partner is found by a filter, gets a star, and is found again by that", 
   await press(page, "FILTRUJ");
   await expect(button(page, /^Restauracja Bursztyn/)).toHaveCount(0);
   await expect(button(page, /^Restauracja Mewa/)).toBeVisible();
+});
+
+test("a word that is changed or removed in the filter's field no longer filters", async ({ page, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=Cards&mode=list" });
+  for (const [word, found] of [
+    ["Muzeum", /^Muzeum/],
+    ["Mewa", /^Restauracja Mewa/],
+    ["", /^Restauracja Bursztyn/],
+  ] as const) {
+    await openForm(page);
+    await page.getByLabel("Nazwa...").fill(word);
+    await press(page, "FILTRUJ");
+    await expect(button(page, found).first()).toBeInViewport();
+  }
 });
 
 test("a partner on the map shows in a sheet, which the back button folds", async ({ page, city, open }) => {

@@ -31,11 +31,11 @@ test("an open text follows a change of language", async ({ page, open }) => {
   await expect(page.getByRole("button", { name: "НАЗАД", exact: true })).toBeVisible();
 });
 
-test("a text shows its pictures, its film's still and one frame", async ({ page, open }) => {
+test("a text shows its pictures, its film's still and all of its frames", async ({ page, open }) => {
   await open({ at: "/?open=Test&section=Html" });
   const film = page.getByRole("button", { name: "Odtwórz film", exact: true });
   await expect(film.locator("img").first()).toHaveAttribute("src", /^data:image\/jpeg/);
-  await expect(page.getByRole("button", { name: "Odtworzyć film w aplikacji YouTube?" })).toHaveCount(1);
+  await expect(page.getByRole("button", { name: "Odtworzyć film w aplikacji YouTube?" })).toHaveCount(2);
   await expect(page.getByText("Wersja do druku")).toHaveCount(0);
   await expect(page.getByText("Most jest ZAMKNIĘTY do maja.")).toBeVisible();
   // The editor has written its address without the site's name.

@@ -71,6 +71,13 @@ test("the list loads page after page, and never shows the results of an earlier 
     .toBe("besrv=0&my=0&category=&page=0&filterType=date&filterOrder=DESC&district=4");
   await page.getByRole("button", { name: "WYCZYŚĆ" }).first().click();
   await expect(row(page, newest)).toBeVisible();
+
+  for (const word of ["Nic takiego", ""]) {
+    await openForm(page);
+    await page.getByRole("textbox").fill(word);
+    await press(page, "FILTRUJ");
+    await expect(row(page, newest)).toHaveCount(word ? 0 : 1);
+  }
 });
 
 test("a page that fails removes nothing, and the list keeps its place while another screen is open", async ({

@@ -83,10 +83,7 @@ function Tab({ tab, filter, show, shut }: TabProps) {
         <ReportFilterForm
           key={shut}
           filter={filter}
-          // Filtering with an empty search keeps the last one: only its chip, or clearing, removes it.
-          onFilter={(next) =>
-            onFilter({ ...next, filterKeywords: next.filterKeywords.trim() || filter.filterKeywords })
-          }
+          onFilter={(next) => onFilter({ ...next, filterKeywords: next.filterKeywords.trim() })}
           onClear={onClear}
           enableSorting={!isMap}
           ownOption={hasOwn}

@@ -1,22 +1,19 @@
 import { useState } from "react";
 import { translateDefault } from "@/i18n";
-import { useLang, useNavigation } from "@/services/context";
+import { useLang } from "@/services/context";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
-import { Back } from "@/ui/screen/use-screen";
 import { WeatherPages } from "./pages";
 import { type Tab, tabs } from "./tabs";
 
 /** The forecast, the air, places to swim, and the city's articles about the weather. */
 export default screen("Weather", ({ mode = tabs[0] }) => {
   const { t } = useLang("weather");
-  const navigation = useNavigation();
   const [tab, setTab] = useState<Tab>(mode);
   const name = translateDefault("tabs", "weather")[tabs.indexOf(tab)];
   useCaption({ name: `${translateDefault.text("title", "weather")} - ${name}` });
   return (
     <ScreenLayout title={t.text("title")}>
-      <Back onBack={() => navigation?.navigate("Main")} />
       <WeatherPages chosen={tab} onChoose={setTab} />
     </ScreenLayout>
   );

@@ -9,7 +9,7 @@ import { CloseButton, RoundButton } from "@/ui/button/round-button";
 import { PlaceMap } from "@/ui/map/place-map";
 import { screen } from "@/ui/screen";
 import { LongPage } from "@/ui/screen/long-page";
-import { useScreen } from "@/ui/screen/use-screen";
+import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { PartnerDetails, Photos, useStar } from "./partners/details";
 import { sayLocationIsOff } from "./partners/messages";
@@ -43,13 +43,17 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
   const [isOnMap, setOnMap] = useState(startsOnMap);
   if (isOnMap && partner?.location)
     return (
-      <PlaceMap
-        name={partner.name}
-        address={partner.address}
-        location={partner.location}
-        onClose={() => setOnMap(false)}
-        onServiceOff={() => sayLocationIsOff(name)}
-      />
+      <>
+        {/* Who came for the map goes back to the list. */}
+        <Back onBack={() => setOnMap(false)} isOpen={!startsOnMap} />
+        <PlaceMap
+          name={partner.name}
+          address={partner.address}
+          location={partner.location}
+          onClose={() => setOnMap(false)}
+          onServiceOff={() => sayLocationIsOff(name)}
+        />
+      </>
     );
   const isMissing = !partner && alert;
   return (

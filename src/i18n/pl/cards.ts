@@ -201,7 +201,8 @@ export const cards = {
   enter_pass: "Ustaw hasło dziecka",
   new_pass_hint: "Nowe hasło",
   pass_repeat_hint: "Powtórz nowe hasło",
-  pass_rule: "Hasło musi mieć co najmniej 8 znaków i zawierać małe i wielkie litery, cyfry oraz symbole.",
+  pass_rule:
+    "Hasło musi mieć co najmniej 8 znaków i zawierać małe i wielkie litery, cyfry oraz symbole, na przykład !, @ lub #.",
 
   add_person1: "Dodaj nowego członka rodziny",
   invite_adult: "Dorosła osoba",
@@ -258,7 +259,7 @@ export const cards = {
   change_pass: "Zmień hasło",
   info: "Informacja",
   personal_hint:
-    "Imię, nazwisko, PESEL i adres e-mail możesz zmienić tylko w punkcie obsługi Karty Mieszkańca.",
+    "Nowe zdjęcie wymaga wydania płatnego duplikatu karty. Imię, nazwisko, PESEL i adres e-mail możesz zmienić tylko w punkcie obsługi Karty Mieszkańca.",
   personal_contact: "Dane kontaktowe",
   old_pass: "Stare hasło",
   select_category:

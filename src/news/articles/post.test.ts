@@ -27,5 +27,4 @@ test("a post is read in the language that it is shown in, without its markup", (
   const post = postOf({ content: "<p>Most&nbsp;Solny</p><p>i&nbsp;port</p>" });
   expect(spoken(post, "ua")).toEqual({ text: "Most Solny i port", language: "pl" });
   expect(spoken({ ...post, content_ua: "<p>Міст</p>" }, "ua")).toEqual({ text: "Міст", language: "uk" });
-  expect(spoken(postOf({ content: "a".repeat(4000) }), "pl").text).toHaveLength(3000);
 });

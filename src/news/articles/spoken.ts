@@ -1,9 +1,6 @@
 import { filter_html } from "@/services/text";
 import type { ContentPost } from "./post";
 
-/** Long enough to listen to, and phones refuse much longer texts. */
-const LONGEST = 3000;
-
 /**
  * What is read aloud, and in which language: without a translation, a post is read in Polish. The language comes without a
  * country, or Android takes it for an unknown one and reads in its own.
@@ -14,5 +11,5 @@ export function spoken(post: ContentPost, lang: string) {
   const text = filter_html(html.replace(/<[^>]+>/g, " "))
     .replace(/\s+/g, " ")
     .trim();
-  return { text: text.slice(0, LONGEST), language: isUkrainian ? "uk" : "pl" };
+  return { text, language: isUkrainian ? "uk" : "pl" };
 }

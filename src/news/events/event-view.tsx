@@ -2,7 +2,9 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
 import { sayServiceIsOff } from "@/services/location";
+import { prepareUrl } from "@/services/text";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import type { LatLng } from "@/ui/map";
 import { PlaceOnMap, usePlaceControls } from "@/ui/map/place-map";
@@ -67,11 +69,28 @@ function About({ event, isOnShow, onMap }: AboutProps) {
           <View style={styles.tickets}>
             <Separator />
             <Text kind="heading">{t.text("tickets")}</Text>
-            <Text kind="body">{t.text(event.tickets ? "buy_ticket" : "free")}</Text>
+            <Tickets address={event.tickets} />
           </View>
         )}
       </View>
     </ScrollView>
+  );
+}
+
+/** Some free events want a ticket too. */
+function Tickets({ address }: { address: string | undefined }) {
+  const { t } = useLang("events");
+  if (!address) return <Text kind="body">{t.text("free")}</Text>;
+  return (
+    <Text
+      kind="body"
+      role="link"
+      colour="blueLight"
+      style={styles.link}
+      onPress={() => void openLink(prepareUrl(address))}
+    >
+      {t.text("buy_ticket")}
+    </Text>
   );
 }
 
@@ -109,4 +128,5 @@ function Where({ event, location, controls, onClose }: WhereProps) {
 const styles = StyleSheet.create({
   text: { gap: 12, padding: 20, paddingBottom: 60 },
   tickets: { gap: 12, marginTop: 20, alignItems: "center" },
+  link: { padding: 12, textDecorationLine: "underline" },
 });

@@ -25,3 +25,16 @@ test("without a voice, reading aloud ends after a time-out", () => {
   expect(onEnd).toHaveBeenCalledOnce();
   vi.useRealTimers();
 });
+
+test("a long text is read to its end, sentence by sentence", () => {
+  const onEnd = vi.fn();
+  const sentence = `${"a".repeat(1999)}.`;
+  speak(`${sentence} ${sentence} Koniec`, "pl", onEnd);
+  const last = () => vi.mocked(Speech.speak).mock.lastCall ?? [];
+  expect(last()[0]).toBe(sentence);
+  last()[1]?.onDone?.();
+  expect(last()[0]).toBe(` ${sentence} Koniec`);
+  expect(onEnd).not.toHaveBeenCalled();
+  last()[1]?.onDone?.();
+  expect(onEnd).toHaveBeenCalledOnce();
+});

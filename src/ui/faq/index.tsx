@@ -72,6 +72,7 @@ function Group({ group, isFirst, startsOpen, isArticle }: GroupProps) {
       />
       {(isOpen || isArticle) &&
         group.questions.map(({ header, text }, index) => {
+          if (!header || !text) return null;
           const isAnswered = isArticle || Boolean(openQuestions[index]);
           return (
             <View key={index}>

@@ -16,6 +16,7 @@ export const article = `
 <ul><li>1. Rozbiórka starej nawierzchni</li><li>2. Nowe łożyska</li></ul>
 <p>Pytania: <a href="tel:600100200">600 100 200</a></p>
 <iframe src="https://www.youtube.com/embed/most2026?rel=0"></iframe>
+<iframe src="https://www.youtube.com/embed/kladka2026?rel=0"></iframe>
 <video controls>
 <source src="${settings.web}/storage/films/most.webm"></video>
 <small>Wersja do druku</small>`;

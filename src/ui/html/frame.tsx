@@ -24,14 +24,14 @@ interface TileProps {
 export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const { src, title, later } = attributes;
   const { loadsOnTap } = useHost().current;
-  if (!src || later) return null;
+  if (!src) return null;
   const address = filterUrlFromNbsp(src);
   const tile = { address, style: tileStyle(attributes), label: title };
   if (loadsOnTap) return <Sign {...tile} site={siteOf(address)} />;
   if (address.includes(`//${settings.videoSite}`)) return <VideoSite {...tile} />;
   // Its pages show only to people who are signed in there.
   if (address.includes(settings.socialSite)) return <Sign {...tile} site={settings.socialSite} />;
-  return <Page {...tile} />;
+  return later ? <Sign {...tile} site={siteOf(address)} /> : <Page {...tile} />;
 };
 
 /** The host of an address. A user name before "@" may look like a host, and is left out. */

@@ -56,7 +56,7 @@ export function Markup({ html, base }: Props) {
 
 const Video: CustomBlockRenderer = ({ tnode }) => {
   // Line breaks between the sources are children too.
-  const address = tnode.domNode?.children.find(isDomElement)?.attribs.src;
+  const address = tnode.attributes.src ?? tnode.domNode?.children.find(isDomElement)?.attribs.src;
   return address ? (
     <View style={styles.video}>
       <VideoTile key={address} source={address} />
@@ -64,7 +64,7 @@ const Video: CustomBlockRenderer = ({ tnode }) => {
   ) : null;
 };
 
-/** Only the first frame of a text shows: each is a whole page to load. */
+/** Only the first frame of a text loads its page; of the others, the site's name shows. */
 function markLaterFrames(document: Document) {
   for (const frame of elementsIn(document, "iframe").slice(1)) frame.attribs.later = "1";
 }

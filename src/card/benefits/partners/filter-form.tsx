@@ -17,10 +17,15 @@ interface Props {
   canSort: boolean;
 }
 
-/** The panel that edits the filter. It applies when the button is pressed; a typed word is then added to the others. */
+/**
+ * The panel that edits the filter. It applies when the button is pressed; a typed word is then added to the others. The word
+ * stays in its field: when it is changed or removed there, it no longer filters.
+ */
 export function PartnerFilterForm({ filter, onFilter, onClear, canSort }: Props) {
   const { t } = useLang("cards");
   const [keyword, setKeyword] = useState("");
+  /** The word that the field has added. */
+  const [added, setAdded] = useState("");
   const [edited, setEdited] = useState(filter);
   const categories = partnerCategories();
   /** A choice among words of the server. The empty word means all. */
@@ -43,7 +48,11 @@ export function PartnerFilterForm({ filter, onFilter, onClear, canSort }: Props)
   );
   return (
     <FilterForm
-      onFilter={() => onFilter(withKeyword({ ...edited, keywords: filter.keywords }, keyword))}
+      onFilter={() => {
+        const keywords = filter.keywords.filter((word) => word !== added);
+        onFilter(withKeyword({ ...edited, keywords }, keyword));
+        setAdded(keyword.trim());
+      }}
       onClear={onClear}
     >
       <FilterField label={t.text("search")}>

@@ -7,6 +7,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/list/paged-list";
 import { Pages } from "@/ui/pages";
+import { Back } from "@/ui/screen/use-screen";
 import { EDGE, sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
@@ -100,7 +101,12 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
             />
             <WriteButton onPress={onWrite} />
           </View>
-          {edited && <FilterPanel filter={edited} onChange={edit} onPick={pick} onApply={apply} />}
+          {edited && (
+            <>
+              <Back onBack={() => edit(undefined)} />
+              <FilterPanel filter={edited} onChange={edit} onPick={pick} onApply={apply} />
+            </>
+          )}
         </Pages>
       </View>
       {edited && picker === "labels" && (
