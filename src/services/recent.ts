@@ -1,6 +1,5 @@
-import { plainStorage } from "@/platform/storage";
+import { type EntryName, plainStorage } from "@/platform/storage";
 import { list, type Reader } from "./replies";
-import type { EntryName } from "./session";
 import { listIn } from "./values";
 
 const MOST = 5;

@@ -249,7 +249,7 @@ async function storedVersions(): Promise<Versions> {
 }
 
 /** Says whether the texts were stored. Only then may their version be noted: the phone won't ask for it again. */
-async function store(stored: string, record: StartupData, field: string): Promise<boolean> {
+async function store(stored: Part["stored"], record: StartupData, field: string): Promise<boolean> {
   const texts = Object.entries(record).filter(([name]) => name.includes(field));
   try {
     await plainStorage.set(stored, JSON.stringify(Object.fromEntries(texts)));

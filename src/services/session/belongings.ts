@@ -1,24 +1,9 @@
-import { plainStorage, secureStorage } from "@/platform/storage";
+import { personal, plainStorage, type Store, secureStorage } from "@/platform/storage";
 
-/**
- * What people searched for and saved, starred and read, by the names under which the phone stores it. The next user would
- * see what isn't named here.
- */
-const plain = [
-  "BusStopsFavorites",
-  "TransportCarsSearchHistory",
-  "TransportCarsAddressHistory",
-  "TransportCarsSearchHomeAddress",
-  "TransportCarsSearchWorkAddress",
-  "ParkingPlacesSearchHistory",
-  "WASTES_SELECTED_AREA_ID",
-  "WASTES_SELECTED_BUILDING_TYPE_ID",
-] as const;
+/** What people starred and read. The next user would see what isn't named here, nor in `platform/storage/names.ts`. */
 const idLists = ["FAVORITES", "FAVORITES_EVENTS", "FAVORITES_ALERTS", "FAVORITES_PARTNERS", "READ"] as const;
 const secure = [...idLists, "EDUCATION.readAnnouncements"];
 
-/** Searches and addresses. */
-export type EntryName = (typeof plain)[number];
 /** Lists of ids: the favourites, and what the user has read. */
 export type IdList = (typeof idLists)[number];
 
@@ -28,9 +13,9 @@ export type IdList = (typeof idLists)[number];
  * what the guest has.
  */
 export function handOver(from: string | undefined, to: string | undefined) {
-  for (const name of [...plain, ...secure]) {
+  for (const name of [...personal, ...secure]) {
     const of = (id = "guest") => `${name}.of.${id}`;
-    const storage = plain.some((one) => one === name) ? plainStorage : secureStorage;
+    const storage: Store = personal.some((one) => one === name) ? plainStorage : secureStorage;
     storage
       .change(name, async (value) => {
         await (value === null ? secureStorage.remove(of(from)) : secureStorage.set(of(from), value));

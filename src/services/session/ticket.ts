@@ -127,7 +127,7 @@ export async function getCachedJTRTickets(): Promise<JTRTickets | undefined> {
 }
 
 async function readQR(): Promise<string | null> {
-  const [first, rest] = await Promise.all(["JTRTicketQR1", "JTRTicketQR2"].map(plainStorage.get));
+  const [first, rest] = await Promise.all((["JTRTicketQR1", "JTRTicketQR2"] as const).map(plainStorage.get));
   return first && rest ? first + rest : null;
 }
 

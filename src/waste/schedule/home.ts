@@ -1,12 +1,11 @@
 import { Common } from "@/common";
 import type { AlertKey, Translator } from "@/i18n";
-import { plainStorage } from "@/platform/storage";
+import { type EntryName, plainStorage } from "@/platform/storage";
 import { alertTextOf, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import type { Reply, RequestOptions } from "@/services/http";
 import { from, list, number, record, text } from "@/services/replies";
-import type { EntryName } from "@/services/session";
 
 /** A district, or a kind of house. */
 export const choice = record({ id: number, name: text });
