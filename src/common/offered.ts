@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import type { ImageSourcePropType } from "react-native";
-import { secureStorage } from "@/platform/storage";
+import { type StoredName, secureStorage } from "@/platform/storage";
 import { cityRegion, settings } from "./settings";
 
 /** Members that `Common` offers, but the app itself doesn't use. */
@@ -20,7 +20,7 @@ export const offered = {
   lastTimeBackPressed: 0,
   IOSMarkerSize: 50,
   isImageMarkers: () => false,
-  getSecureStoreItemAsyncSafe: (key: string) => secureStorage.get(key),
+  getSecureStoreItemAsyncSafe: (key: StoredName) => secureStorage.get(key),
   getMonthNumFromTS: (seconds: number) => DateTime.fromSeconds(seconds).month - 1,
   getYear: (seconds: number) => DateTime.fromSeconds(seconds).toFormat("yyyy"),
   getDay: (seconds: number) => DateTime.fromSeconds(seconds).toFormat("dd"),

@@ -1,7 +1,7 @@
 import * as ScreenOrientation from "expo-screen-orientation";
 import { encode } from "js-base64";
 import { getCardStateNames, settings, useCommon } from "@/common";
-import { secureStorage } from "@/platform/storage";
+import { type StoredName, secureStorage } from "@/platform/storage";
 
 export const orientation = {
   orientationLockToPortrait: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP),
@@ -18,7 +18,7 @@ export const orientation = {
 const UNSET_FONT_SIZE = 18;
 
 /** The stored whole number, or the default when it is missing, too small or no number. */
-async function storedNumber(key: string, least: number, otherwise: number): Promise<number> {
+async function storedNumber(key: StoredName, least: number, otherwise: number): Promise<number> {
   const value = Number.parseInt((await secureStorage.get(key)) ?? "", 10);
   return value >= least ? value : otherwise;
 }

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Common } from "@/common";
-import { secureStorage } from "@/platform/storage";
+import { type StoredName, secureStorage } from "@/platform/storage";
 import { api } from "./api";
 import { NotificationsTools } from "./notifications";
 
 const tools = new NotificationsTools();
-const stored = (name: string) => secureStorage.get(name);
+const stored = (name: StoredName) => secureStorage.get(name);
 
 /** What the city has received, and its reply. */
 let sent: [operation: string, fields: Record<string, string>][];
@@ -72,7 +72,7 @@ test("settings from before the phone's registration stay", async () => {
   expect(sent[0]?.[1]).toMatchObject({ news: "0", events: "1" });
 });
 
-test.each([
+test.each<[StoredName, ...string[]]>([
   ["SETTINGS.airLevel", "-5", "air_level", "150"],
   ["SETTINGS.airLevel", "80", "air_level", "80"],
   ["SETTINGS.newsHoursTo", "", "news_hours_to", "18:00"],

@@ -1,16 +1,16 @@
-import { type EntryName, plainStorage } from "@/platform/storage";
+import { plainStorage, type StoredName } from "@/platform/storage";
 import { list, type Reader } from "./replies";
 import { listIn } from "./values";
 
 const MOST = 5;
 
 /** What was searched for or saved lately, the newest first. */
-export const getRecent = async <Entry>(name: EntryName, entry: Reader<Entry>) =>
+export const getRecent = async <Entry>(name: StoredName, entry: Reader<Entry>) =>
   list(entry)(listIn(await plainStorage.get(name)), []);
 
 /** Puts an entry before the `earlier` ones, in place of one with the same name. Returns the entries that are kept. */
 export async function addRecent<Entry>(
-  name: EntryName,
+  name: StoredName,
   entry: Entry,
   earlier: readonly Entry[],
   nameOf: (entry: Entry) => string,

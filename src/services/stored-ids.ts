@@ -1,7 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
-import { secureStorage } from "@/platform/storage";
+import { type IdList, secureStorage } from "@/platform/storage";
 import { answers } from "./answers";
-import type { IdList } from "./session";
 
 type Id = string | number;
 

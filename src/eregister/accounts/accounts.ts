@@ -28,9 +28,10 @@ const kinds: Record<number, TextKey<"edziennik">> = {
 
 export const kindOf = ({ GroupId = 0 }: Pick<Profile, "GroupId">) => kinds[GroupId];
 
-const listKey = (personId: Id) => `EDUCATION.${personId}.librusList`;
-const tokenKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusToken.${account}`;
-const refreshKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusRefreshToken.${account}`;
+const listKey = (personId: Id) => `EDUCATION.${personId}.librusList` as const;
+const tokenKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusToken.${account}` as const;
+const refreshKey = (personId: Id, account: Id) =>
+  `EDUCATION.${personId}.librusRefreshToken.${account}` as const;
 
 const accountsIn = (stored: string | null) => list(account)(listIn(stored), []);
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import type { IdList } from "@/platform/storage";
 import { useLang } from "@/services/context";
 import { type PictureAddress, usePictureSource } from "@/services/display";
-import type { IdList } from "@/services/session";
 import { sharePage } from "@/services/share";
 import { setStored, useStoredIds } from "@/services/stored-ids";
 import type { Id } from "@/services/values";

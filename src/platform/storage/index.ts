@@ -1,18 +1,17 @@
-import type { PlainName } from "./names";
+import type { StoredName } from "./names";
 import { rawPlain, rawSecure } from "./raw";
 import { orderedStore } from "./store";
 
 export { storedFile } from "./file";
-export { type EntryName, personal } from "./names";
-export type { Store } from "./store";
+export { type IdList, personal, type StoredName } from "./names";
 
 /** For the session, the lock and the user's settings. */
 export const secureStorage = orderedStore(rawSecure);
 /** For caches and lists that may be large and hold nothing secret. */
-export const plainStorage = orderedStore<PlainName>(rawPlain);
+export const plainStorage = orderedStore(rawPlain);
 
 /** A record from `plainStorage`, or null if there is none that can be read. */
-export async function readPlain<Value>(key: PlainName): Promise<Value | null> {
+export async function readPlain<Value>(key: StoredName): Promise<Value | null> {
   try {
     return JSON.parse((await plainStorage.get(key)) ?? "null");
   } catch {

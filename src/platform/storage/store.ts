@@ -1,16 +1,20 @@
 import pLimit, { type LimitFunction } from "p-limit";
+import type { StoredName } from "./names";
 import type { RawStore } from "./types";
 
-export interface Store<Name extends string = string> {
+export interface Store {
   /** The stored text, or null when there is none or it can't be read: a read never fails. */
-  get(key: Name): Promise<string | null>;
-  set(key: Name, value: string): Promise<void>;
+  get(key: StoredName): Promise<string | null>;
+  set(key: StoredName, value: string): Promise<void>;
   /**
    * Changes the stored text, or removes it if `change` gives null; no other operation comes in between. A text that can't
    * be read isn't changed.
    */
-  change(key: Name, change: (value: string | null) => string | null | Promise<string | null>): Promise<void>;
-  remove(key: Name): Promise<void>;
+  change(
+    key: StoredName,
+    change: (value: string | null) => string | null | Promise<string | null>,
+  ): Promise<void>;
+  remove(key: StoredName): Promise<void>;
 }
 
 /** The first character of an entry whose text is stored in parts. No other entry begins with it. */
@@ -20,7 +24,7 @@ const IN_PARTS = "\u0001";
  * Runs the operations on one key in the order of their calls, so that a read sees earlier writes even if they weren't
  * awaited. A text that is too long for one entry is stored in parts.
  */
-export function orderedStore<Name extends string = string>(raw: RawStore): Store<Name> {
+export function orderedStore(raw: RawStore): Store {
   const turns = new Map<string, LimitFunction>();
 
   function inTurn<T>(key: string, work: () => Promise<T>): Promise<T> {

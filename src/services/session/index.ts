@@ -1,4 +1,3 @@
-export type { IdList } from "./belongings";
 export { type CardInfo, isUnfinished, type PersonRecord, personFields, readPerson } from "./person";
 export * from "./pin";
 export { getProfile, storeAcceptedPin } from "./profile";

@@ -27,7 +27,7 @@ export const setPinAttempts = (left: number | "") => secureStorage.set("PIN.Atte
  */
 export async function restoreBio() {
   const [bio, mode, chosenBy] = await Promise.all(
-    ["BIO", "SETTINGS.bioMode", "BIO.USER_ID"].map(secureStorage.get),
+    (["BIO", "SETTINGS.bioMode", "BIO.USER_ID"] as const).map(secureStorage.get),
   );
   const isSameUser = !chosenBy || chosenBy === String(Common.user_id);
   Common.bio = Boolean(Common.key) && bio === "1" && isSameUser;

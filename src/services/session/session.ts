@@ -61,7 +61,9 @@ export function renewSession({ key, token }: Pick<SessionKeys, "key" | "token">)
 
 /** Restores the session that is stored on the phone, if there is one. */
 export async function restoreSession() {
-  const [key, token, user_id] = await Promise.all(["KEY", "TOKEN", "USER_ID"].map(secureStorage.get));
+  const [key, token, user_id] = await Promise.all(
+    (["KEY", "TOKEN", "USER_ID"] as const).map(secureStorage.get),
+  );
   if (key && user_id) Object.assign(Common, { key, token, user_id });
 }
 
@@ -69,7 +71,7 @@ function endSession() {
   if (!Common.key) return;
   handOver(Common.user_id ?? undefined, undefined);
   Object.assign(Common, { key: undefined, token: undefined, user_id: undefined });
-  for (const stored of ["KEY", "USER_ID", "TOKEN", "PIN.Attempts"]) secureStorage.remove(stored);
+  for (const stored of ["KEY", "USER_ID", "TOKEN", "PIN.Attempts"] as const) secureStorage.remove(stored);
   ClearJTRQRCache();
   Object.assign(Common, { card_avatar: false, card_name: false, card_last_key: false });
   setPinLocal(false);

@@ -136,7 +136,7 @@ async function readQR(): Promise<string | null> {
 export const getCachedJTRTicketQR = () => inTurn(readQR);
 
 export async function getCachedJTRTicketQRDate(): Promise<string | null> {
-  const names = ["JTRTicketQRDateFrom", "JTRTicketQRDateTo"];
+  const names = ["JTRTicketQRDateFrom", "JTRTicketQRDateTo"] as const;
   const dates = await inTurn(() => Promise.all(names.map(secureStorage.get)));
   if (dates.includes(null)) return null;
   return dates

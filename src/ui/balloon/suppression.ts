@@ -9,7 +9,7 @@ declare module "@/common" {
   }
 }
 
-const stored = (tag: string) => `ALERTS.${tag}`;
+const stored = (tag: string) => `ALERTS.${tag}` as const;
 
 /** The tag under which the user may silence this message, if it offers that. */
 export const tagOf = (request: AlertRequest) =>

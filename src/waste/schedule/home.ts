@@ -1,6 +1,6 @@
 import { Common } from "@/common";
 import type { AlertKey, Translator } from "@/i18n";
-import { type EntryName, plainStorage } from "@/platform/storage";
+import { plainStorage, type StoredName } from "@/platform/storage";
 import { alertTextOf, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
@@ -17,7 +17,7 @@ type Alerts = [failed: AlertKey, nothing: AlertKey];
 /** A choice about the user's home on which the schedule depends, and the requests for it. */
 interface Source {
   /** The key under which the phone stores the choice. */
-  key: EntryName;
+  key: StoredName;
   /** The field in which the city sends the choice of an account. */
   field: "area" | "building_type";
   own: (options: RequestOptions) => Promise<Reply>;
