@@ -168,6 +168,12 @@ test("a refusal with a status of success fails with the city's reasons, and isn'
   expect(sent).toHaveLength(1);
   answers = [{ data: { info: { error: "" } } }];
   expect(await endOf({ refusalIn })).toEqual({ data: { info: { error: "" } } });
+  answers = [{ data: { message: { type: "error", content: "Nie" } } }];
+  expect(await endOf()).toEqual({ why: "refused", refusal: "Nie" });
+  answers = [{ data: { message: { type: "error" } } }];
+  expect(await endOf()).toEqual({ why: "failed" });
+  answers = [{ data: { message: { type: "success", content: "Zapisano" } } }];
+  expect(await endOf()).toMatchObject({ data: { message: { content: "Zapisano" } } });
   answers = [{ data: "Gotowe" }];
   expect(await endOf({ refusalIn: ({ done, ...fields }) => !done && fields })).toEqual({ data: "Gotowe" });
 });

@@ -163,15 +163,15 @@ async function attempt(request: HttpRequest, origin: ReturnType<typeof originOf>
     if (!origin.hasChanged() && (!token || token === Common.token)) Common.tools.endByCity();
     throw new RequestFailure("signed out", reply);
   }
-  // Some refusals come with a status of success.
-  const isRefusal = isError || data?.message?.type === "error";
+  // The city says no with a status of success, too.
+  const isRefused = isError || data?.message?.type === "error";
   // A text, such as an HTML page, has no fields.
   const refusals =
-    typeof data === "string" ? [] : [refusalIn?.(data ?? {}, isError), isRefusal && data?.message?.content];
+    typeof data === "string" ? [] : [refusalIn?.(data ?? {}, isError), isRefused && data?.message?.content];
   const refusal = refusals.find((one) => errorsIn(one).length > 0);
   if (refusal) throw new RequestFailure("refused", reply, refusal);
   if (status >= 500 || (!isError && isPage(data))) throw new RequestFailure(unanswered, reply);
-  if (isError) throw new RequestFailure("failed", reply);
+  if (isRefused) throw new RequestFailure("failed", reply);
   return { ...reply, changes: Boolean(changes) };
 }
 
