@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { api } from "@/services/api";
-import { deliver, isDone } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { from } from "@/services/replies";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
@@ -19,6 +19,8 @@ import { StepPage, type StepProps } from "./step-page";
 import { confirmationOf } from "./summary";
 
 const icons = { name: "common/person", email: "common/mail", phone: "common/phone" } as const;
+/** The city can't list bookings, and an hour stays free until all desks are taken: nothing tells whether it was booked. */
+const IN_DOUBT = "RESERVATION_MAY_HAVE_ARRIVED";
 
 /** Shows the visitor's data, and books the visit. Missing or wrong data is corrected in the profile. */
 export function PersonStep({ form, person }: StepProps) {
@@ -43,22 +45,18 @@ export function PersonStep({ form, person }: StepProps) {
       return setAlert({ alert: t.text("RESERVATION_AGREEMENTS_ERROR", "alerts") });
     if (!isComplete || !matter || !day || !hour) return;
     const visit = { categoryId: matter.id, day: dayText(day), timeFrame: hour, name, email, phone };
-    const { data, problem } = await deliver(t, {
-      what: `Reservation ${choice}`,
-      send: () => api.reservations.make(visit),
-      alerts: ["RESERVATION_NETWORK_FAILED_ERROR", "RESERVATION_NETWORK_UKNOWN_ERROR"],
-      doubtAlert: "RESERVATION_MAY_HAVE_ARRIVED",
-      // After a restart, the form warns in the same words.
-      keep({ alert }) {
-        form.doubt = { ...form.doubt, alert };
-      },
-      read: from(bookedVisit, (visit) => isDone(visit.status) && visit),
-      // The city can't list bookings, and an hour stays free until all desks are taken: nothing tells whether it was booked.
-      find: async () => undefined,
-    });
+    // After a restart, the form warns in the same words.
+    form.doubt = { ...form.doubt, alert: IN_DOUBT };
+    const { data, problem } = await ask(
+      t,
+      api.reservations.make(visit),
+      ["RESERVATION_NETWORK_FAILED_ERROR", "RESERVATION_NETWORK_UKNOWN_ERROR"],
+      from(bookedVisit, (visit) => isDone(visit.status) && visit),
+    );
     renewDays();
     if (problem) {
-      Common.setAlert({ alert: problem.alert, onSettled: () => form.go("summary") });
+      const alert = problem.why === "in doubt" ? t.text(IN_DOUBT, "alerts") : problem.alert;
+      Common.setAlert({ alert, onSettled: () => form.go("summary") });
       return problem;
     }
     const made = { ...data, choice, date: data.date || visit.day, time: data.time || hour };
