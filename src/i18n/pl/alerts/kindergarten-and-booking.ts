@@ -42,7 +42,7 @@ export const kindergartenAndBooking = {
 
   // Booking a visit at the city hall, step by step
   RESERVATION_MAY_HAVE_ARRIVED:
-    "Serwer nie potwierdził rezerwacji. Wysłane dane mogły mimo to dotrzeć. Jeśli zarezerwujesz teraz inny termin, możesz mieć dwie wizyty.",
+    "Serwer nie potwierdził rezerwacji. Wysłane dane mogły mimo to dotrzeć. Jeśli zarezerwujesz teraz jeszcze raz, możesz mieć dwie wizyty.",
   RESERVATION_POINT_NETWORK_UKNOWN_ERROR:
     "Wystąpił błąd podczas wczytywania listy miejsc wizyt, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
   RESERVATION_POINT_NETWORK_FAILED_ERROR:
