@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { City } from "../city/city";
-import { dashboard, endApp, enterPin, expect, press, test } from "./city";
+import { dashboard, endApp, enterPin, expect, leaveFor, press, test } from "./city";
 
 const next = (page: Page) => press(page, "DALEJ");
 const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name });
@@ -123,6 +123,16 @@ test("who waits until new days can be booked gets the day on show", async ({ pag
   await expect(radio(page, /^\D+14$/)).toBeChecked();
   await chooseHour(page);
   await expect(page.getByText(/^Termin wizyty: 14\.12\.2026/)).toBeVisible();
+});
+
+test("an hour whose day is over by now is chosen anew", async ({ page, city, open }) => {
+  await openBooking(page, city, open);
+  await chooseVisit(page);
+  await leaveFor(page, 24 * 3_600_000);
+  await enterPin(page, "2468");
+  await expect(radio(page, /^\D+9$/)).toBeChecked();
+  await chooseHour(page);
+  await expect(page.getByText(/^Termin wizyty: 09\.12\.2026/)).toBeVisible();
 });
 
 test("if the form is left while a visit is being booked, a message confirms it, and it can't be booked twice", async ({

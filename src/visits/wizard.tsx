@@ -42,17 +42,21 @@ export function Wizard({ person, pretended }: Props) {
   const chooseTimeAnew = () => {
     if (form.values.way.includes("time") && !form.isSending && !form.hasEnded) form.go("time");
   };
-  const now = useNow(pretended, form.step === "time" && isInFront, () => {
+  const now = useNow(pretended, isInFront && form.step, () => {
     renewDays();
     chooseTimeAnew();
   });
+  const { booked, day } = form.values;
+  const isDayOver = Boolean(day && day <= now.startOf("day"));
   // The chosen hour may be taken by now.
   const onReturn = useEffectEvent(chooseTimeAnew);
   useEffect(() => onReturn(), []);
+  useEffect(() => {
+    if (isDayOver) onReturn();
+  }, [isDayOver]);
   usePoints({ isQuiet: true });
   useBookingConsent(person.person_id, { isQuiet: true });
 
-  const { booked } = form.values;
   if (form.hasEnded && booked) return <Confirmation form={form} visit={booked} />;
   const Step = steps[form.step];
   return <Step form={form} person={person} now={now} />;
@@ -77,12 +81,12 @@ function Advice({ form }: StepProps) {
   );
 }
 
-/** The time at which the calendar was opened. It is updated when the next week opens. */
-function useNow(pretended: DateTime | undefined, isCalendarSeen: boolean, onOpening: () => void) {
+/** The time at which the step on show was opened, also after a while in another app. It is updated when the next week opens. */
+function useNow(pretended: DateTime | undefined, stepOnShow: string | false, onOpening: () => void) {
   const [now, setNow] = useState(() => pretended ?? DateTime.now());
   useEffect(() => {
-    if (isCalendarSeen && !pretended) setNow(DateTime.now());
-  }, [isCalendarSeen, pretended]);
+    if (stepOnShow && !pretended) setNow(DateTime.now());
+  }, [stepOnShow, pretended]);
   const open = useEffectEvent(() => {
     setNow((before) => (pretended ? before.set({ hour: 7, minute: 0 }) : DateTime.now()));
     onOpening();
