@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { endApp, expect, press, settled, test } from "./city";
+import { endApp, expect, leaveFor, press, settled, test } from "./city";
 
 const cell = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
@@ -146,9 +146,16 @@ test("a request is looked up by its number", async ({ page, city, open }) => {
   // The service sends the day of the order, not that of the pickup.
   await expect(page.getByText("Data zgłoszenia:")).toBeVisible();
   await expect(page.getByRole("heading", { name: "Status zgłoszenia", level: 1 })).toBeFocused();
+  const checks = () => city.received("/environment/api/public/issues/check");
+  expect(checks()).toHaveLength(2);
+  // Android keeps the app: on return, the page shows the state by then.
+  await leaveFor(page, 24 * 3_600_000, async () => {
+    for (const request of city.pickups.requests) request.status = "done";
+  });
+  await expect(page.getByText("Zrealizowane")).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(number).toHaveValue("WG1002");
-  expect(city.received("/environment/api/public/issues/check")).toHaveLength(2);
+  expect(checks()).toHaveLength(3);
 });
 
 test("a search says where something is thrown away, also after a search that failed", async ({

@@ -1,11 +1,13 @@
 import { DateTime } from "luxon";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { TextKey } from "@/i18n";
+import type { AlertKey, TextKey } from "@/i18n";
 import { alertTextOf, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { useCurrentTheme, useLang } from "@/services/context";
+import type { RequestOptions } from "@/services/http";
 import { id, type Read, record, text } from "@/services/replies";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form/form-scroll";
@@ -27,19 +29,21 @@ interface Found extends RequestStatus {
   number: string;
 }
 
-const find = async (number: string): Promise<Found> => ({
-  number,
-  ...(await fetchAnswer({
-    queryKey: ["status of request", number],
-    // The page has a button to try again, so no question is needed.
-    ask: (options) => api.wastes.getSrodowiskoStatus(number, { ...options, isQuiet: true }),
-    read: (reply, faults) => {
-      const found = requestStatus(reply, faults);
-      if (!found?.status) throw new Error("WASTES_STATUS_NOT_FOUND_ERROR");
-      return found;
-    },
-    alerts: ["WASTES_STATUS_NETWORK_FAILED_ERROR", "WASTES_STATUS_NETWORK_UNKNOWN_ERROR"],
-  })),
+const alerts: [AlertKey, AlertKey] = [
+  "WASTES_STATUS_NETWORK_FAILED_ERROR",
+  "WASTES_STATUS_NETWORK_UNKNOWN_ERROR",
+];
+
+const statusOf = (number: string) => ({
+  queryKey: ["status of request", number],
+  // The page has a button to try again, so no question is needed.
+  ask: (options: RequestOptions) => api.wastes.getSrodowiskoStatus(number, { ...options, isQuiet: true }),
+  read: (reply: unknown, faults: string[]) => {
+    const found = requestStatus(reply, faults);
+    if (!found?.status) throw new Error("WASTES_STATUS_NOT_FOUND_ERROR");
+    return found;
+  },
+  alerts,
 });
 
 /** Looks up an ordered pickup by its number. */
@@ -53,12 +57,12 @@ export function WastesStatus() {
     const { number } = form.values;
     if (form.showErrors({ number: number.length < SHORTEST_NUMBER && NO_NUMBER })) return;
     try {
-      setFound(await find(number));
+      setFound({ number, ...(await fetchAnswer(statusOf(number))) });
     } catch (error) {
       if (isThere()) setAlert({ alert: alertTextOf(t, error as Error) });
     }
   };
-  if (found) return <Status {...found} onClose={() => setFound(undefined)} />;
+  if (found) return <Status found={found} onClose={() => setFound(undefined)} />;
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
       <Text kind="entry" style={styles.centred}>
@@ -80,10 +84,14 @@ function dayOf(date: string) {
   return day.isValid ? day.toFormat("dd.MM.yyyy") : date;
 }
 
-function Status({ number, status, created_at, onClose }: Found & { onClose: () => void }) {
+function Status({ found, onClose }: { found: Found; onClose: () => void }) {
   const { t } = useLang("wastes");
   const { shapes } = useCurrentTheme().themeStyles;
   const label = (key: TextKey<"wastes", "status.response">) => t.text(`status.response.${key}`);
+  const { number } = found;
+  // Who comes back to the page after a while sees the state by then.
+  const { data = found } = useAnswer({ ...statusOf(number), staleTime: 60_000 });
+  const { status, created_at } = data;
   useBack(onClose);
   useFocusOnMount();
   return (
