@@ -170,6 +170,33 @@ test("a pickup for an old sofa is ordered once, whatever goes wrong on the way",
   await expect(page.getByRole("checkbox", { name: "kanapa lub wersalka" })).not.toBeChecked();
 });
 
+test("an order for ash asks for no day", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open({ at: section });
+  await button(page, "Zamów odbiór").click();
+  await page.getByRole("combobox").click();
+  await page.getByText("2. Popiołu").click();
+  await press(page, "DALEJ");
+  await field(page, "Imię").fill("Marek");
+  await field(page, "Nazwisko").fill("Wilk");
+  await field(page, "Nr telefonu").fill("600100201");
+  await press(page, "DALEJ");
+  await field(page, "Nr domu").fill("3");
+  await field(page, "Ulica").fill("brzoskwi");
+  await press(page, "DALEJ");
+  await button(page, "Brzoskwiniowa").click();
+  await press(page, "DALEJ");
+  await expect(page.getByText("Dodaj zdjęcia (opcjonalnie)")).toBeVisible();
+  await press(page, "DALEJ");
+  await expect(page.getByRole("progressbar", { name: "5 / 5" })).toBeVisible();
+  await page.getByRole("textbox").first().fill("Przed bramą, obok śmietnika");
+  await page.getByRole("textbox").last().fill("Proszę wcześniej zadzwonić");
+  await page.getByRole("checkbox").click();
+  await press(page, "WYŚLIJ ZGŁOSZENIE");
+  await expect(page.getByText(/^Nr zgłoszenia: PO/)).toBeVisible();
+  expect(city.pickups.requests.at(-1)?.order).toMatchObject({ type_id: 2 });
+});
+
 test("the kinds of waste show before they are translated", async ({ page, city, open }) => {
   await page.clock.install();
   const release = city.hold("/api/translate");
