@@ -5,7 +5,7 @@ import { orderedStore } from "./store";
 export { storedFile } from "./file";
 export { type IdList, personal, type StoredName } from "./names";
 
-/** For the session, the lock and the user's settings. */
+/** For what is secret, the user's settings, and short lists. */
 export const secureStorage = orderedStore(rawSecure);
 /** For caches and lists that may be large and hold nothing secret. */
 export const plainStorage = orderedStore(rawPlain);

@@ -2,7 +2,10 @@
 const idLists = ["FAVORITES", "FAVORITES_EVENTS", "FAVORITES_ALERTS", "FAVORITES_PARTNERS", "READ"] as const;
 export type IdList = (typeof idLists)[number];
 
-/** What belongs to a person. When somebody else signs in, it is set aside (`services/session/belongings.ts`). */
+/**
+ * What belongs to a person. It is set aside when they sign out, and is there again when they are back
+ * (`services/session/belongings.ts`).
+ */
 export const personal = {
   plain: [
     "BusStopsFavorites",
@@ -17,12 +20,20 @@ export const personal = {
   secure: [...idLists, "EDUCATION.readAnnouncements"],
 } as const;
 
-/** Removed when the session ends, or of no use to anybody else. */
-type OfSession =
-  "KEY" | "TOKEN" | "USER_ID" | "PIN" | "BIO" | `${"PIN" | "BIO"}.${string}` | `JTRTicketQR${string}`;
+type Personal = (typeof personal)["plain" | "secure"][number];
 
-/** Belongs to the person whose id is in the name. */
-type WithOwner = `EDUCATION.${string}.${string}` | `${string}.of.${string}`;
+/** What the code that stores it keeps apart itself: it removes this with the session, or the name holds the person's id. */
+type KeptApart =
+  | "KEY"
+  | "TOKEN"
+  | "USER_ID"
+  | "PIN"
+  | "BIO"
+  | "DRAFTS.key"
+  | `${"PIN" | "BIO"}.${string}`
+  | `JTRTicketQR${string}`
+  | `EDUCATION.${string}.librus${string}`
+  | `${Personal}.of.${string}`;
 
 /** The same for everybody who uses the phone. */
 type Shared =
@@ -30,10 +41,9 @@ type Shared =
   | "TextsData"
   | "TextsVersions"
   | "AgreementsData"
-  | "DRAFTS.key"
   | "ONBOARDED"
   | "SETTINGS"
   | `${"SETTINGS" | "ALERTS" | "NOTIFICATIONS"}.${string}`;
 
-/** A phone has several users: a new name has to say whose it is, by the list that it joins. */
-export type StoredName = (typeof personal)["plain" | "secure"][number] | OfSession | WithOwner | Shared;
+/** Several people may use a phone, so each name that is stored says whose it is. A new one is `personal`, unless all may see it. */
+export type StoredName = Personal | KeptApart | Shared;

@@ -6,18 +6,18 @@ import { personal, plainStorage, secureStorage } from "@/platform/storage";
  * copy of what the guest has.
  */
 export function handOver(from: string | undefined, to: string | undefined) {
-  const of = (name: string, id = "guest") => `${name}.of.${id}` as const;
   const storages = [
     [plainStorage, personal.plain],
     [secureStorage, personal.secure],
   ] as const;
   for (const [storage, names] of storages)
-    for (const name of names)
+    for (const name of names) {
+      const of = (id = "guest") => `${name}.of.${id}` as const;
       storage
         .change(name, async (value) => {
-          const aside = of(name, from);
-          await (value === null ? secureStorage.remove(aside) : secureStorage.set(aside, value));
-          return (await secureStorage.get(of(name, to))) ?? (to ? value : null);
+          await (value === null ? secureStorage.remove(of(from)) : secureStorage.set(of(from), value));
+          return (await secureStorage.get(of(to))) ?? (to ? value : null);
         })
         .catch(() => {});
+    }
 }
