@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { announced } from "../city/events";
-import { expect, press, settled, test } from "./city";
+import { expect, leaveFor, press, settled, test } from "./city";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
 const heading = (page: Page, name: string) => page.getByRole("heading", { name });
@@ -89,6 +89,22 @@ test("the newest choice of day and category holds at once, however slow the city
   await expect(button(page, /^Kosz dla każdego/)).toBeVisible();
   await expect(page.getByRole("button", { name: /^(Bajkowe|Zmierz)/ })).toHaveCount(0);
   expect(city.received("/api/events/list/01.06.2027/8457/0")).toHaveLength(1);
+});
+
+test("after a night, the events of the new day show, unless another day was chosen", async ({
+  page,
+  open,
+}) => {
+  const DAY = 24 * 3_600_000;
+  await page.clock.install();
+  await open({ at: "/?open=Events" });
+  const chosen = page.getByRole("radio", { checked: true });
+  await expect(chosen).toHaveAccessibleName("10 Marca");
+  await leaveFor(page, DAY);
+  await expect(chosen).toHaveAccessibleName("11 Marca");
+  await page.getByRole("radio", { name: "13 Marca" }).click();
+  await leaveFor(page, DAY);
+  await expect(chosen).toHaveAccessibleName("13 Marca");
 });
 
 test("the map tells how far an event is, and the back button closes the map alone", async ({

@@ -4,12 +4,11 @@ import { ScreenLayout, screen, useOpeningNumber } from "@/ui/screen";
 import { EventCalendar } from "./events/event-calendar";
 
 /** The time of an event is that of the city's clocks, written as if it were UTC. */
-const dayOf = (date?: number | string) =>
-  `${(date ? DateTime.fromMillis(Number(date), { zone: "utc" }) : DateTime.now()).toISODate()}`;
+const dayOf = (date: number | string) => `${DateTime.fromMillis(Number(date), { zone: "utc" }).toISODate()}`;
 
 /** The events in the city, day by day. */
 export default screen("Events", ({ date }) => (
   <ScreenLayout title={useLang("events").t.text("title")}>
-    <EventCalendar key={useOpeningNumber()} start={dayOf(date)} />
+    <EventCalendar key={useOpeningNumber()} start={date ? dayOf(date) : undefined} />
   </ScreenLayout>
 ));

@@ -1,15 +1,20 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { today } from "@/ui/calendar";
 import { DayChooser } from "@/ui/calendar/day-chooser";
 import { Filtered } from "@/ui/list/filtered";
+import { useIsInFront } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { ALL_CATEGORIES } from "./categories";
 import { CategoryRow } from "./category-row";
 import { EventsList } from "./events-list";
 
-/** The choice of a day and a category, and the events that match. */
-export function EventCalendar({ start }: { start: string }) {
-  const [day, setDay] = useState(start);
+/** The choice of a day and a category, and the events that match. Until a day is chosen, it shows today's. */
+export function EventCalendar({ start }: { start?: string }) {
+  const [chosen, setDay] = useState(start);
+  // Draws anew on the return to the app, since another day may have begun.
+  useIsInFront();
+  const day = chosen ?? today();
   const [category, setCategory] = useState<number>(ALL_CATEGORIES);
   return (
     <View style={sharedStyles.container}>
