@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, settled, test } from "./city";
+import { expect, leaveFor, press, settled, test } from "./city";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
 const stored = (page: Page, key: string) =>
@@ -89,6 +89,24 @@ test("a notification's announcement replaces an open article, and has a star of 
   await expect(page.getByRole("heading", { name: String(second?.title) })).toBeInViewport();
   await page.keyboard.press("Escape");
   await expect(page.getByRole("heading", { name: String(second?.title) })).not.toBeInViewport();
+});
+
+test("an announcement isn't shown after its last day, however slow the city is", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ at: "/?open=Alerts" });
+  const wind = button(page, /^Nieprzeczytane Silny wiatr/);
+  await expect(wind).toBeInViewport();
+  await settled(page);
+  const release = city.hold("/api/contents/alerts");
+  await page.clock.fastForward(48 * 3_600_000);
+  await leaveFor(page, 1000);
+  await expect(button(page, /^Nieprzeczytane Most Żeglarski/)).toBeInViewport();
+  await expect(wind).toHaveCount(0);
+  release();
 });
 
 test("a neighbour that failed to load says so only when it comes into sight, and closes nothing", async ({

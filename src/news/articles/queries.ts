@@ -47,7 +47,9 @@ export function useAnnouncements() {
     goodOnReturn: FRESH,
     shortPage: ALL,
     ask: (_, options) => api.contents.getAlerts({ lang }, options),
-    read: from({ alerts: list(contentPost) }, ({ alerts }) => alerts.filter((post) => holdsOn(post))),
+    read: from({ alerts: list(contentPost) }, ({ alerts }) => alerts),
+    // Some may have ended since they came.
+    keep: (post: ContentPost) => holdsOn(post),
     alerts: [...ofAnnouncements],
   });
 }
