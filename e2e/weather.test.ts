@@ -1,4 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
+import { sites } from "../city/bathing";
 import { forecast } from "../city/weather";
 import { dashboard, expect, leaveFor, press, settled, test } from "./city";
 
@@ -190,6 +191,18 @@ test("bathing sites show whether they are open and how far away they are, also o
   await expect(page.getByText("Prędkość wiatru: 0", { exact: true })).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(site(page, /^Kąpielisko Zdrój przy Molo/)).toBeInViewport();
+});
+
+test("the page of a bathing site shows the new flag after a night", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=Weather" });
+  await tab(page, "Kąpieliska").click();
+  await site(page, /^Kąpielisko Zdrój przy Molo/).click();
+  await expect(page.getByText("Flaga: Biała")).toBeVisible();
+  const pools = Object.entries(sites()).map(([id, sent]) => [id, { ...sent, flag: "Czerwona" }]);
+  city.faults.push({ path: "/api/weather/pools", status: 200, body: { pools: Object.fromEntries(pools) } });
+  await leaveFor(page, 12 * 3_600_000);
+  await expect(page.getByText("Flaga: Czerwona")).toBeVisible();
 });
 
 test("without the location service, bathing sites show no distance, and only one message says why", async ({
