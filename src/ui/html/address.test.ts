@@ -11,5 +11,7 @@ test.each([
 test("finds the first source of a video", () => {
   const embed = '<video width="3"><source type="video/mp4" src="a.mp4"><source src="b.webm"></video>';
   expect(sourceOf(embed)).toBe("a.mp4");
+  expect(sourceOf('<video controls src="a.mp4"></video>')).toBe("a.mp4");
+  expect(sourceOf('<video src=""><source src="a.mp4"></video>')).toBe("a.mp4");
   expect(sourceOf("<video></video>")).toBeUndefined();
 });

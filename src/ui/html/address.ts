@@ -7,8 +7,8 @@ export function completed(address: string): string {
   return `${new URL(settings.web).origin}/${address.replace(/^\//, "")}`;
 }
 
-/** The address of the first source that a video's HTML names. */
-export const sourceOf = (embed: string) => /<source.*?src="(.*?)"/.exec(embed)?.[1];
+/** The first address that a video's HTML names, on the video itself or on one of its sources. */
+export const sourceOf = (embed: string) => /<(?:video|source)\s(?:[^>]*?\s)?src="([^"]+)"/.exec(embed)?.[1];
 
 /** Escapes what isn't allowed in an address. What is escaped already stays as it is. */
 export const escaped = (address: string) => encodeURI(address).replace(/%25([0-9a-f]{2})/gi, "%$1");

@@ -56,7 +56,7 @@ export function Markup({ html, base }: Props) {
 
 const Video: CustomBlockRenderer = ({ tnode }) => {
   // Line breaks between the sources are children too.
-  const address = tnode.attributes.src ?? tnode.domNode?.children.find(isDomElement)?.attribs.src;
+  const address = tnode.attributes.src || tnode.domNode?.children.find(isDomElement)?.attribs.src;
   return address ? (
     <View style={styles.video}>
       <VideoTile key={address} source={address} />
