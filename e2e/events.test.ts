@@ -115,6 +115,7 @@ test("the map tells how far an event is, and the back button closes the map alon
 }) => {
   // The city may send null for what it doesn't know about an event.
   const posts = announced(city.url).map((event) => ({ ...event, gallery: null, categories: null }));
+  Object.assign(posts[1] ?? {}, { is_free: "1", tickets: posts[1]?.url });
   city.faults.push({ path: "/api/contents/events_posts", status: 200, body: { posts: posts.slice(1) } });
   await context.grantPermissions(["geolocation"]);
   await context.setGeolocation({ latitude: 54.65, longitude: 17.1 });
@@ -124,6 +125,10 @@ test("the map tells how far an event is, and the back button closes the map alon
   await page.keyboard.press("Escape");
   await expect(page.getByText("Odległość")).toHaveCount(0);
   await expect(heading(page, "Jazz w Spichlerzu")).toBeInViewport();
+
+  const seller = page.waitForEvent("popup");
+  await page.getByRole("link", { name: "Kup bilety" }).click();
+  expect((await seller).url()).toBe(posts[1]?.url);
 });
 
 test("an event that doesn't come says so in its place, and comes when it is asked for again", async ({

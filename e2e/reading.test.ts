@@ -52,6 +52,8 @@ test("questions open one by one and stay open", async ({ page, open }) => {
   await group.click();
   await page.getByRole("button", { name: "Ile to kosztuje?" }).click();
   await expect(page.getByText("Nic.")).toBeVisible();
+  // Nobody has answered it yet.
+  await expect(page.getByText("Kiedy będzie gotowa?")).toHaveCount(0);
   // Until then, a tap would count as the second one of a double tap.
   await page.clock.runFor(400);
   await group.click();

@@ -1,7 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 import { sites } from "../city/bathing";
 import { forecast } from "../city/weather";
-import { dashboard, expect, leaveFor, press, settled, test } from "./city";
+import { dashboard, expect, filled, leaveFor, press, settled, test } from "./city";
 
 test.use({
   hasTouch: true,
@@ -74,6 +74,14 @@ test("the tile opens today's weather, a swipe or a press the other pages, and th
   await expect(page.getByRole("button", { name: "Skąd wiemy, czym oddychamy?" })).toBeInViewport();
   await page.keyboard.press("Escape");
   await expect(dashboard(page)).toBeVisible();
+
+  // Opened from the menu of another screen, it leads back there.
+  for (const name of ["Contact", "Weather"] as const) {
+    await page.evaluate((route) => window.phone?.open?.(route), name);
+    await filled(page);
+  }
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("heading", { name: "Skontaktuj się z nami" })).toBeInViewport();
 });
 
 test("the open panel keeps its page from being swiped, until another screen has been open", async ({

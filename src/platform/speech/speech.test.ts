@@ -37,4 +37,9 @@ test("a long text is read to its end, sentence by sentence", () => {
   expect(onEnd).not.toHaveBeenCalled();
   last()[1]?.onDone?.();
   expect(onEnd).toHaveBeenCalledOnce();
+
+  speak(`${sentence} ${sentence} Koniec`, "pl", onEnd);
+  stopSpeaking();
+  last()[1]?.onDone?.();
+  expect(last()[0]).toBe(sentence);
 });

@@ -45,6 +45,7 @@ export const questions: FaqGroup[] = [
         ],
       },
       { header: "Ile to kosztuje?", text: "Nic." },
+      { header: "Kiedy będzie gotowa?" },
     ],
   },
   {
