@@ -157,11 +157,12 @@ test("a picture that fails to load is loaded again", async ({ page, open }) => {
   // While it is out of sight, it isn't loaded.
   await page.evaluate(() => window.phone?.open?.("About"));
   await expect(page.getByRole("heading", { name: "O aplikacji" })).toBeVisible();
+  const before = asked;
   await page.clock.runFor(20_000);
-  expect(asked).toBe(2);
+  expect(asked).toBe(before);
   await page.keyboard.press("Escape");
   await page.clock.runFor(3100);
-  await expect.poll(() => asked).toBeGreaterThan(2);
+  await expect.poll(() => asked).toBeGreaterThan(before);
 });
 
 test("the chosen tab is in sight, also when it was chosen elsewhere", async ({ page, open }) => {
