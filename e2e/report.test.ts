@@ -53,6 +53,12 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await press(page, "WYŚLIJ");
   await expect(said(page, "Przerwa techniczna")).toBeVisible();
   await page.getByRole("button", { name: "OK", exact: true }).click();
+  // Some refusals come with a status of success.
+  const objection = { info: { error: "Opis jest za krótki" } };
+  city.faults.push({ path: "/api/fillings/completewithpictures", status: 200, body: objection, times: 1 });
+  await press(page, "WYŚLIJ");
+  await expect(said(page, "Opis jest za krótki")).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
   // The city has the report, but answers with an error each time.
   for (let attempt = 0; attempt < 3; attempt++) await stumble(page, "/api/fillings/completewithpictures");
   await press(page, "WYŚLIJ", 2);
@@ -72,7 +78,7 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await page.keyboard.press("Escape");
   await expect(page.getByRole("tab", { name: "Moje" })).toHaveAttribute("aria-selected", "true");
   await expect(page.getByText("Uszkodzone latarnie oświetlenia ulic i placów").first()).toBeVisible();
-  expect(city.received("/api/fillings/completewithpictures")).toHaveLength(4);
+  expect(city.received("/api/fillings/completewithpictures")).toHaveLength(5);
   // From there, the back button doesn't lead to the next report.
   await page.keyboard.press("Escape");
   await expect(dashboard(page)).toBeVisible();
@@ -104,12 +110,22 @@ test("a report in doubt is looked up before its photos are sent again", async ({
   expect(city.reports.all.at(-1)).toMatchObject({ text: "Latarnia nie świeci." });
 });
 
-test("nobody is thanked for a report that arrived three days ago", async ({ page, city, open }) => {
-  await sendInDoubt(page, city, open);
+async function comeBackAfter(page: Page, hours: number) {
   await page.evaluate(() => window.phone?.open?.("Main"));
   await expect(dashboard(page)).toBeVisible();
-  await page.clock.fastForward(3 * 24 * 60 * 60_000);
+  await page.clock.fastForward(hours * 60 * 60_000);
   await page.evaluate(() => window.phone?.open?.("FillingsAdd"));
+}
+
+test("who comes back hours later reads that the report has arrived", async ({ page, city, open }) => {
+  await sendInDoubt(page, city, open);
+  await comeBackAfter(page, 2);
+  await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
+});
+
+test("nobody is thanked for a report that arrived three days ago", async ({ page, city, open }) => {
+  await sendInDoubt(page, city, open);
+  await comeBackAfter(page, 3 * 24);
   await expect(page.getByRole("button", { name: "Latarnie" })).toBeVisible();
   await settled(page);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
@@ -202,6 +218,21 @@ for (const [path, fault, text] of missing)
     await page.getByRole("button", { name: "OK", exact: true }).click();
     await expect(title(page, "Wybierz kategorię")).toHaveCount(0);
   });
+
+test("a limit that was reached earlier doesn't keep anybody from a report", async ({ page, city, open }) => {
+  await page.clock.install();
+  const none = { path: "/api/fillings/left_to_submit", status: 200, body: { left_to_submit: 0 } };
+  city.faults = [none];
+  await open(resident);
+  await expect(said(page, /do 5 usterek dziennie/)).toBeVisible();
+  await press(page, "OK");
+  await expect(dashboard(page)).toBeVisible();
+  city.faults = [];
+  await page.evaluate(() => window.phone?.open?.("FillingsAdd"));
+  await expect(title(page, "Wybierz kategorię")).toBeVisible();
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
 
 test("a check that fails doesn't close a report that has begun", async ({ page, city, open }) => {
   await page.clock.install();

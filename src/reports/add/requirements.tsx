@@ -19,7 +19,8 @@ export function Requirements({ step, isBegun }: Props) {
   const { setAlert, leave } = useScreen();
   const left = useReportsLeft();
   const missing = [left, useSubcategories(), useConsents()].filter(({ data }) => !data);
-  const isOver = (left.data?.left_to_submit ?? 1) <= 0;
+  // An earlier answer doesn't count: since then another day may have begun, or the user may have deleted a report.
+  const isOver = left.isFetchedAfterMount && (left.data?.left_to_submit ?? 1) <= 0;
   const problem = isOver ? t.text("FILLING_ADD_LEFT_NOTHING") : missing.find(({ alert }) => alert)?.alert;
 
   const tell = useEffectEvent(() => {
