@@ -84,6 +84,25 @@ test("days are reported once, even on a slow network, or if another parent repor
   expect(reported()).toHaveLength(3);
 });
 
+test("a day that the kindergarten has closed since it was marked isn't taken for reported", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openZofia(page, open, "marek@morvik.example");
+  await button(page, "Nieobecności").click();
+  await press(page, "DODAJ/USUŃ NIEOBECNOŚCI");
+  const today = DateTime.now();
+  await button(page, new RegExp(`^${today.day} `)).click();
+  const days = { selected: [], disabled: [today.toISODate()] };
+  city.faults.push({ path: "/api/kindergarten/days", status: 200, body: { days } });
+  await press(page, "ZAPISZ");
+  await button(page, "TAK").click();
+  await expect(page.getByText("Nie można zmienić nieobecności dziecka")).toBeVisible();
+  await press(page, "OK");
+  await expect(button(page, "DODAJ/USUŃ NIEOBECNOŚCI")).toBeVisible();
+});
+
 test("a parent allows another person to fetch the child, and takes it back", async ({ page, city, open }) => {
   await openZofia(page, open, "anna@morvik.example");
   await button(page, "Upoważnienia").click();

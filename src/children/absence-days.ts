@@ -41,3 +41,9 @@ export function daysToChange(absences: Absences, wishes: Wishes): string[] {
   const changed = Object.keys(wishes).filter((day) => isAbsent(absences, wishes, day) !== reported.has(day));
   return [...changed.filter((day) => reported.has(day)), ...changed.filter((day) => !reported.has(day))];
 }
+
+/** Whether the kindergarten has closed a coming day since the parent marked it. */
+export const isTooLate = (absences: Absences, wishes: Wishes) =>
+  Object.keys(wishes).some(
+    (day) => day >= DateTime.now().toISODate() && isAbsent(absences, wishes, day) !== wishes[day],
+  );

@@ -6,7 +6,7 @@ import { sleep } from "@/services/http";
 import { from, number, record } from "@/services/replies";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/answer/use-answer";
-import { absences, daysToChange, type Wishes } from "./absence-days";
+import { absences, daysToChange, isTooLate, type Wishes } from "./absence-days";
 
 /** So many milliseconds after a report, the kindergarten's list is up to date. */
 const SETTLES_AFTER = 1000;
@@ -34,7 +34,7 @@ export const useAbsences = (childId: Id) =>
 
 interface Failure {
   alert?: string;
-  /** The parent may not change the absences. */
+  /** The parent may not change the absences, or not all of them any more. */
   isForbidden?: boolean;
 }
 
@@ -84,5 +84,7 @@ async function send(t: Translator, childId: Id, wishes: Wishes): Promise<Failure
   }
   if (outcomes.some(({ data }) => data?.day?.status === FORBIDDEN))
     return { alert: t.text("KINDERGARDEN_ABSENCE_NO_PERMISSIONS", "alerts"), isForbidden: true };
+  if (problems.length === 0 && isTooLate(known, wishes))
+    return { alert: t.text("KINDERGARDEN_ABSENCE_TOGGLE_FAILED", "alerts"), isForbidden: true };
   return problems[0];
 }
