@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
 import type { City } from "../city/city";
-import { dashboard, expect, press, settled, stumble, test } from "./city";
+import { dashboard, enterPin, expect, leaveFor, press, settled, stumble, test } from "./city";
 import { addPhoto } from "./photos";
 
 const resident = { as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=FillingsAdd" };
@@ -84,15 +84,19 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await expect(dashboard(page)).toBeVisible();
 });
 
-/** The city gets the report, but neither says so nor can be asked. */
-async function sendInDoubt(page: Page, city: City, open: (options: object) => Promise<void>) {
-  await page.clock.install();
-  await open(resident);
+async function writeReport(page: Page) {
   await chooseType(page);
   await choosePlace(page);
   await press(page, "DALEJ");
   await addPhoto(page, "Zrób zdjęcie", 1, [3000, 4000]);
   await describe(page);
+}
+
+/** The city gets the report, but neither says so nor can be asked. */
+async function sendInDoubt(page: Page, city: City, open: (options: object) => Promise<void>) {
+  await page.clock.install();
+  await open(resident);
+  await writeReport(page);
   for (let attempt = 0; attempt < 3; attempt++) await stumble(page, "/api/fillings/completewithpictures");
   city.faults = [{ path: "/api/fillings/get", status: 500 }];
   await press(page, "WYŚLIJ");
@@ -129,6 +133,30 @@ test("nobody is thanked for a report that arrived three days ago", async ({ page
   await expect(page.getByRole("button", { name: "Latarnie" })).toBeVisible();
   await settled(page);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
+
+test("who is told days later to check whether a report has arrived reads that it has", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ as: resident.as, pin: "2468" });
+  await page.evaluate(() => window.phone?.open?.("FillingsAdd"));
+  await writeReport(page);
+  const answer = city.hold("/api/fillings/completewithpictures");
+  await press(page, "WYŚLIJ");
+  // Android ends the app.
+  await leaveFor(page, 1000, async () => {
+    await expect.poll(() => page.evaluate(() => localStorage.getItem("file:drafts"))).toBeTruthy();
+    await page.clock.fastForward(3 * 24 * 60 * 60_000);
+    await page.goto(city.url);
+    answer();
+  });
+  await enterPin(page, "2468");
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
 });
 
 test("a double tap on the arrow goes back one step, and on a photo's cross removes that photo", async ({

@@ -158,8 +158,11 @@ async function restore(): Promise<OpenScreen | undefined> {
     restoreDraft(draft);
     // If the message about it wasn't read, it is among the results.
     const isTold = results.some(({ alert }) => alert === t.text(warningOf(doubt)));
-    if (draft.owner === Common.user_id && isBeingSent) await warn(draft);
-    else if (doubt?.clue === enteredIn(typed) && !isTold) untold.add(doubt);
+    if (draft.owner === Common.user_id && isBeingSent) {
+      // Who reads now that it may have arrived is told that it has, however long ago it was sent.
+      if (doubt?.doneBy) doubt.doneBy = Math.max(doubt.doneBy, Date.now());
+      await warn(draft);
+    } else if (doubt?.clue === enteredIn(typed) && !isTold) untold.add(doubt);
   }
   if (owner !== Common.user_id) return;
   for (const result of results) Common.setAlert(result);
