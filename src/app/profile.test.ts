@@ -15,7 +15,7 @@ beforeEach(() => {
   shell = new Shell();
   profile = new Profile(shell, lock, new Opening(shell));
   city.mockReset().mockResolvedValue({ person: anna });
-  vi.stubGlobal("fetch", async () => Response.json(await city()));
+  vi.stubGlobal("fetch", async (url: string) => Response.json(await city(url)));
   Object.assign(Common, {
     key: "K",
     user_id: "1",
@@ -87,13 +87,27 @@ test("a missing last name isn't shown as null", async () => {
   expect(shell.state.profile).toEqual(anna);
 });
 
-test("an app that is kept for days loads the record and the ticket again on the next day", async () => {
-  profile.load();
-  await vi.waitFor(() => expect(shell.state).toMatchObject({ profile: anna, profileRefreshing: false }));
+test("an app that is kept for days loads the record and the ticket again on the next day, once", async () => {
+  const ticketIsAskedFor = (times: number) =>
+    vi.waitFor(() =>
+      expect(
+        city.mock.calls.filter(([url]) => url.includes("jtr_ticket")),
+        "tickets",
+      ).toHaveLength(times),
+    );
+  city.mockResolvedValueOnce("The city is being repaired.");
+  await profile.load();
+  // A screen has asked for the record alone.
+  await profile.reloadProfile();
+  profile.loadIfNeeded();
+  await ticketIsAskedFor(1);
   profile.loadIfNeeded();
   expect(shell.state.profileRefreshing).toBe(false);
   vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 86_400_000 });
   profile.loadIfNeeded();
-  vi.useRealTimers();
   expect(shell.state.profileRefreshing).toBe(true);
+  await ticketIsAskedFor(2);
+  profile.loadIfNeeded();
+  expect(shell.state.profileRefreshing).toBe(false);
+  vi.useRealTimers();
 });

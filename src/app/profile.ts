@@ -24,7 +24,7 @@ export class Profile {
   private loads = 0;
   /** The last load has failed, so the record may be out of date. */
   private hasFailed = false;
-  /** The day of the last `load`. */
+  /** The day of the last `load` that has brought a record. */
   private loadedOn?: string;
 
   constructor(
@@ -81,10 +81,9 @@ export class Profile {
    * app, or a screen that shows the record comes back.
    */
   loadIfNeeded = () => {
-    const { profile, profileRefreshing } = this.shell.state;
     // Android may keep the app for days. Meanwhile a card may have been issued, and the next month's ticket bought.
-    const isOld = this.loadedOn !== undefined && this.loadedOn !== today();
-    if ((!profile || this.hasFailed || isOld) && !profileRefreshing) this.load();
+    const isOld = this.loadedOn !== today();
+    if ((this.hasFailed || isOld) && !this.shell.state.profileRefreshing) this.load();
   };
 
   /** Changes the record that all screens show, before the city sends it anew. */
@@ -95,6 +94,7 @@ export class Profile {
 
   forget = () => {
     this.hasFailed = false;
+    this.loadedOn = undefined;
     this.shell.setState({ profile: false, profileRefreshing: false });
   };
 

@@ -50,7 +50,7 @@ export interface ProfileContextValue {
   profile: PersonRecord | false;
   profileRefreshing: boolean;
   reloadProfile: (done?: (person: PersonRecord) => void) => Promise<Reloaded>;
-  /** Loads the record only if the last load has failed. */
+  /** Loads the record only if it is missing or may be out of date. */
   loadProfileIfNeeded: () => void;
   /** Changes the record on all screens at once, before the city sends the new one. */
   changeProfile: (change: (person: PersonRecord) => Partial<PersonRecord> | undefined) => void;
