@@ -82,6 +82,7 @@ test("a PIN that the city refuses isn't set", async ({ page, city, open }) => {
   await settled(page);
   await page.clock.runFor(1000);
   await expect(page.getByText(/^Nie można zapisać nowego kodu PIN/)).toBeVisible();
+  await expect(page.getByText("Nie", { exact: true })).toBeVisible();
   await press(page, "OK");
   await expect(page.getByText("Powtórz kod")).toBeVisible();
   expect(await stored(page, "PIN")).toBe("2468");

@@ -23,8 +23,7 @@ export async function setPin(t: Translator, pin: string | false): Promise<Proble
     },
   });
   if (!problem) storeAcceptedPin(pin);
-  if (problem?.why !== "refused") return problem;
   // The PIN was changed elsewhere, or the answer about the last change got lost. The phone has just learned the city's.
-  if ((Common.pin || "") !== current) return setPin(t, pin);
-  return { ...problem, alert: t.text("PIN_SAVE_NETWORK_FAILED_ERROR", "alerts") };
+  if (problem?.why === "refused" && (Common.pin || "") !== current) return setPin(t, pin);
+  return problem;
 }

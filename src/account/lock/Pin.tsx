@@ -50,7 +50,11 @@ function Setup({ form }: { form: Form<object> }) {
   const save = (pin: string) =>
     form.send(async () => {
       const problem = await setPin(t, pin);
-      if (problem) return Common.setAlert({ alert: problem.alert });
+      if (problem)
+        return Common.setAlert({
+          alertTitle: problem.why === "refused" && t.text("PIN_REFUSED_TITLE", "alerts"),
+          alert: problem.alert,
+        });
       setPinAttempts("");
       await sleep(AFTER_SAVING);
       form.end(t.text("pin.added"));

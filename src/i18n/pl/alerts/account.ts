@@ -45,6 +45,7 @@ export const account = {
   BIOMETRICS_LOGOUT_QUESTION_TITLE: "Na pewno?",
   BIOMETRICS_LOGOUT_QUESTION:
     "Nie można korzystać z aplikacji bez sprawdzania danych biometrycznych. Czy chcesz się wylogować?",
+  PIN_REFUSED_TITLE: "Nie można zapisać nowego kodu PIN",
   PIN_SAVE_NETWORK_FAILED_ERROR: "Nie można zapisać nowego kodu PIN, sprawdź połączenie z internetem",
   PIN_LOGOUT_QUESTION_TITLE: "Na pewno?",
   PIN_LOGOUT_QUESTION: "Nie można korzystać z aplikacji bez sprawdzania PIN. Czy chcesz się wylogować?",

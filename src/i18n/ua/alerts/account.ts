@@ -44,6 +44,7 @@ export const account: SameShape<typeof polish> = {
   BIOMETRICS_LOGOUT_QUESTION_TITLE: "Ви впевнені?",
   BIOMETRICS_LOGOUT_QUESTION:
     "Користуватися додатком без біометричної перевірки неможливо. Бажаєте вийти з облікового запису?",
+  PIN_REFUSED_TITLE: "Не вдалося зберегти новий PIN-код",
   PIN_SAVE_NETWORK_FAILED_ERROR: "Не вдалося зберегти новий PIN-код. Перевірте з'єднання з інтернетом.",
   PIN_LOGOUT_QUESTION_TITLE: "Ви впевнені?",
   PIN_LOGOUT_QUESTION:
