@@ -62,6 +62,25 @@ test("a slow city doesn't delay the settings, and undoes no choice", async ({ pa
   await expect(page.getByRole("switch", { name: "Wydarzenia", exact: true })).not.toBeChecked();
 });
 
+test("a choice that hasn't reached the city is sent when the app comes back to the front", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open();
+  await openSettings(page, city);
+  await settled(page);
+  city.faults = [{ path: "/api/contents/notifications/register", status: 500 }];
+  await toggle(page, "Wydarzenia");
+  await expect.poll(() => sent(city).length).toBeGreaterThan(1);
+  await settled(page);
+  expect(wishes(city)).toMatchObject({ events: "1" });
+  city.faults = [];
+  await leaveFor(page, 1000);
+  await expect.poll(() => wishes(city)).toMatchObject({ events: "0" });
+});
+
 test("switching off the last channel removes the phone from the city's list", async ({
   page,
   city,

@@ -126,6 +126,7 @@ export class AppRoot extends Component {
     this.startupTool.restoreLanguage();
     const { ready, prepared } = this.shell.state;
     if (ready) this.profile.loadIfNeeded();
+    new NotificationsTools().sendUnsent();
     if (!prepared) this.startupTool.startupWithNetwork();
   };
 

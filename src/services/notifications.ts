@@ -131,12 +131,17 @@ export class NotificationsTools {
    */
   async tryReload(done?: (applied?: boolean) => void, isWanted = () => true) {
     if (!Common.pushToken) return done?.();
-    if ((await secureStorage.get(UNSENT)) === "true" && !(await this.register())) return done?.(false);
+    if (!(await this.sendUnsent())) return done?.(false);
     await secureStorage.set(SUBSCRIBED, "true");
     const reply = await inTurn(() => api.pushes.getSettings());
     const fields = reply && readReply(reply, readCopy);
     if (fields && isWanted()) await this.applyNotificationsToLocalStorage(fields, done);
     else done?.(false);
+  }
+
+  /** Sends the phone's settings if the city doesn't have the latest ones. Gives whether it has them now. */
+  async sendUnsent(): Promise<boolean> {
+    return (await secureStorage.get(UNSENT)) !== "true" || this.register();
   }
 
   async trySubscriptionUpdate(done?: () => void) {
