@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, leaveFor, press, test } from "./city";
+import { dashboard, enterPin, expect, leaveFor, press, settled, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const touch = (page: Page, data: Record<string, unknown>) =>
@@ -129,6 +129,32 @@ test("without a permission a message says so, and can be silenced", async ({ pag
   await expect(dashboard(page)).toBeVisible();
   await page.clock.runFor(3500);
   await expect(page.getByText("Nie udało się uzyskać identyfikatora")).toHaveCount(0);
+});
+
+test("if the push service doesn't answer at the start, the phone is registered when the app comes back", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.addInitScript(() => {
+    let asked = 0;
+    const token = () => {
+      asked += 1;
+      if (asked === 1) throw new Error("Out of order");
+      return "PagePushToken";
+    };
+    window.phone = {
+      notifications: Object.defineProperty({ allowed: true, token: "" }, "token", { get: token }),
+    };
+  });
+  await page.clock.install();
+  await open();
+  await expect(dashboard(page)).toBeVisible();
+  await page.clock.runFor(1000);
+  await settled(page);
+  expect(city.notifications.phones.size).toBe(0);
+  await leaveFor(page, 1000);
+  await expect.poll(() => city.notifications.phones.has("PagePushToken")).toBe(true);
 });
 
 test("a notification opens over the form that was open when Android ended the app", async ({

@@ -40,7 +40,8 @@ const note = (line: string) => addDebugTextSpaced(`PUSH: ${line}`);
 /** Registers this phone for notifications, and opens the screen of a touched one. */
 export class Push {
   private registration?: Promise<void>;
-  private isForbidden = false;
+  /** The user has forbidden notifications, or the push service hasn't answered. */
+  private hasFailed = false;
 
   constructor(private readonly opening: Opening) {}
 
@@ -51,7 +52,7 @@ export class Push {
       else this.open(content);
     });
 
-  /** Runs once after each start. What fails is tried again at the next one. */
+  /** Runs once after each start. */
   register = () => {
     this.registration ??= this.findToken()
       .then(async (token) => {
@@ -62,10 +63,10 @@ export class Push {
       .catch((error) => note(`Registration failed: ${error}`));
   };
 
-  /** The user may have allowed the notifications meanwhile, in the phone's settings. */
+  /** Another try may succeed by now, or the user may have allowed the notifications in the phone's settings. */
   registerIfAllowed = async () => {
-    if (!this.isForbidden || !(await pushService.isAllowed())) return;
-    this.isForbidden = false;
+    if (!this.hasFailed || !(await pushService.isAllowed())) return;
+    this.hasFailed = false;
     this.registration = undefined;
     this.register();
   };
@@ -77,13 +78,14 @@ export class Push {
       const t = await getTranslateDirect("settings");
       const isAllowed = await pushService.askPermission(t.text("notifications"));
       note(`Permissions Status: ${isAllowed ? "granted" : "denied"}`);
-      this.isForbidden = !isAllowed;
+      this.hasFailed = !isAllowed;
       if (!isAllowed)
         return this.fail("PERMISSIONS_NOTIFICATIONS_ERROR", "notifications-failed-to-get-permissions");
       const token = await pushService.token(settings.pushProject);
       return token || this.fail("NOTIFICATIONS_TOKEN_ERROR", "notifications-failed-to-get-token");
     } catch (error) {
       note(`Token Error: ${error}`);
+      this.hasFailed = true;
       return "";
     }
   }
