@@ -164,7 +164,8 @@ export class NotificationsTools {
 
   async tryUnsubscribe() {
     if ((await secureStorage.get(SUBSCRIBED)) === "false") return;
-    await secureStorage.set(SUBSCRIBED, "false");
+    // What wasn't sent before would register the phone again.
+    await Promise.all([secureStorage.set(SUBSCRIBED, "false"), secureStorage.remove(UNSENT)]);
     await inTurn(async () => api.pushes.unregister(await pushSettings()));
   }
 
