@@ -50,11 +50,6 @@ export const withRequest = (member: Card) => ({
     : { last_card_state: SUBMITTED, card_info: { card_state: SUBMITTED } }),
 });
 
-/** No card has been made for this request yet, so cancelling it makes none void. */
-export const isOnlyRequest = (member: Card, request: Id | undefined) =>
-  lastState(member) === SUBMITTED ||
-  (currentState(member) === ISSUED && !isSameId(member.card_info?.id, request));
-
 /** What changes in a record when this request is cancelled. A card that was issued for it becomes void. */
 export const withoutRequest = (member: Card, request: Id | undefined) => ({
   last_card_state: ENDED,
