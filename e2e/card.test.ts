@@ -179,6 +179,23 @@ async function enterPlate(page: Page, open: (options: object) => Promise<void>) 
   await page.getByRole("textbox", { name: "Numer rejestracyjny" }).fill("GD12345");
 }
 
+test("a renewal that hasn't arrived isn't taken for the plate's earlier registration", async ({
+  page,
+  city,
+  open,
+}) => {
+  const earlier = { country_code: "PL", plate_number: "GD12345", is_active: "1", end_date: "2026-12-31" };
+  await page.route("**/get-vehicle-plates?*", (route) => route.fulfill({ json: { data: [earlier] } }));
+  await page.clock.install();
+  await open(marek);
+  await openTab(page, "sunday");
+  city.faults.push({ path: "/api/parking-zones/save", status: 500 });
+  await press(page, "Zatwierdź numer");
+  await page.getByRole("button", { name: "Potwierdzam" }).click();
+  await expect(page.getByText(/^Nie udało się pobrać danych/)).toBeVisible();
+  await expect(page.getByText("Gotowe!")).toHaveCount(0);
+});
+
 test("if the page is left while a plate is being sent, a message says that it is registered", async ({
   page,
   city,

@@ -18,7 +18,7 @@ import { Text } from "@/ui/text";
 import { named } from "@/ui/text-field";
 import { countryName } from "./countries";
 import { Notice } from "./notice";
-import { activePlate, endsOf, isPlateNumber, type Parking } from "./parking";
+import { activePlate, isPlateNumber, type Parking, periodsOf } from "./parking";
 import { Plate } from "./plate";
 import { latestInfo, latestPlates, showPlate } from "./queries";
 
@@ -54,7 +54,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
   // The same plate can be registered for another year while it is still active.
   const find = async (_: unknown, before: readonly string[]) => {
     const now = await latestPlates(personId);
-    return now && (endsOf(now, country, number).some((end) => !before.includes(end)) || null);
+    return now && (periodsOf(now, country, number).some((one) => !before.includes(one)) || null);
   };
   const onDone = () => {
     const info = latestInfo(tax.status) ?? parking.info;
@@ -73,7 +73,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
     // The question before this may have been open over midnight.
     const info = latestInfo(tax.status) ?? parking.info;
     const problem = await deliver({
-      clue: endsOf(plates, country, number),
+      clue: periodsOf(plates, country, number),
       send: () =>
         api.sundaySubscr.submitPlate({
           personId,

@@ -47,17 +47,17 @@ export const canSkipIntro = (person: PersonRecord, parking: Parking) =>
 
 export const activePlate = ({ plates }: Parking) => plates.findLast(({ is_active }) => is_active);
 
-/** Until when this car parks for free, for each time that its plate was registered. A period may begin later. */
-export const endsOf = (plates: Parking["plates"], country: string, number: string) =>
+/** From when to when a plate is valid, in the city's time. */
+export const periodOf = ({ start_date, end_date }: VehiclePlate) =>
+  [start_date, end_date].map(dayOf).join(" - ");
+
+/** The period of each time that this car was registered. */
+export const periodsOf = (plates: Parking["plates"], country: string, number: string) =>
   plates
     .filter(
       (plate) => plate.country_code?.toUpperCase() === country && isSameText(number, plate.plate_number),
     )
-    .map(({ end_date = "" }) => end_date);
-
-/** From when to when a plate is valid, in the city's time. */
-export const periodOf = ({ start_date, end_date }: VehiclePlate) =>
-  [start_date, end_date].map(dayOf).join(" - ");
+    .map(periodOf);
 
 function dayOf(text = "") {
   const day = DateTime.fromISO(text.trim().replace(" ", "T"), { zone: "utc" });
