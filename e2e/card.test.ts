@@ -196,6 +196,19 @@ test("a renewal that hasn't arrived isn't taken for the plate's earlier registra
   await expect(page.getByText("Gotowe!")).toHaveCount(0);
 });
 
+test("who waits for the card isn't led from the free Sundays to another application", async ({
+  page,
+  city,
+  open,
+}) => {
+  const { person } = city.people.find(marek.as) ?? {};
+  Object.assign(person ?? {}, { last_card_state: 3, card_info: { ...person?.card_info, card_state: 3 } });
+  await open(marek);
+  await openTab(page, "sunday");
+  await page.getByRole("button", { name: /^Nie masz ważnej Karty/ }).click();
+  await expect(page.getByText("Gotowa do odbioru")).toBeVisible();
+});
+
 test("if the page is left while a plate is being sent, a message says that it is registered", async ({
   page,
   city,

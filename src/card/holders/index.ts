@@ -30,7 +30,7 @@ export const routes = {
 
 export { CardClock } from "./card-clock";
 export { cardStateText } from "./card-state";
-export { hasRequestedCard, isRequestUnderWay } from "./family/card";
+export { hasRequestedCard, isCardOnItsWay } from "./family/card";
 export { CardStatus } from "./family/card-status";
 export { HolderName } from "./holder-name";
 export { type PitRequestStatus, useTaxStatus } from "./taxes/status";

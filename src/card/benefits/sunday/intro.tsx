@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { isRequestUnderWay } from "@/card/holders";
+import { isCardOnItsWay } from "@/card/holders";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/button/app-button";
@@ -25,7 +25,7 @@ export function Intro({ person, parking, onNext }: Props) {
   const { hasCard, paysTaxes } = conditionsOf(person, parking);
   /** Who waits for the card sees how far it is. */
   const getCard = () =>
-    isRequestUnderWay(person)
+    isCardOnItsWay(person)
       ? navigation?.navigate("Cards", { mode: "card", mode_set_time: Date.now() })
       : navigation?.navigate("CardSubmitRequest");
   const isAvailable = parking.info.can_add_plate;

@@ -41,6 +41,10 @@ export function cancelLabel(member: Card): string | undefined {
 export const isRequestUnderWay = (member: Card) =>
   lastState(member) === SUBMITTED || Boolean(member.renew_in_progress);
 
+/** A card was requested, and hasn't been handed out yet. */
+export const isCardOnItsWay = (member: Card) =>
+  isRequestUnderWay(member) || (lastState(member) > SUBMITTED && lastState(member) < ISSUED);
+
 /** What changes in a record when a card is requested. It shows until the city sends the record anew. */
 export const withRequest = (member: Card) => ({
   can_renew: false,
