@@ -52,6 +52,23 @@ test("the valid ticket and its code are there while the city is slow, and stay w
   await expect(page.getByRole("alertdialog")).toContainText("Nie można wczytać biletu");
 });
 
+test("a card that was handed out a moment ago shows its code", async ({ page, city, open }) => {
+  const { person } = city.people.find(marek.as) ?? {};
+  const setState = (state: number) =>
+    Object.assign(person ?? {}, {
+      last_card_state: state,
+      card_info: { ...person?.card_info, card_state: state },
+    });
+  setState(3);
+  await open(marek);
+  await openTab(page, "card");
+  await expect(page.getByText("Gotowa do odbioru")).toBeVisible();
+  setState(4);
+  await page.getByRole("tab", { name: "Q&A" }).click();
+  await page.getByRole("tab", { name: "Moja karta" }).click();
+  await expect(code(page)).toBeVisible();
+});
+
 test("only the city says that there is no ticket", async ({ page, city, open }) => {
   await page.clock.install();
   city.faults.push({ path: ticketPath, status: 400, body: { message: { content: "Przerwa" } } });

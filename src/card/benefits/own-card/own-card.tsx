@@ -1,6 +1,7 @@
 import { pictures } from "@assets/pictures";
+import { useEffect } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { CardClock, CardStatus, HolderName, hasRequestedCard } from "@/card/holders";
+import { CardClock, CardStatus, HolderName, hasRequestedCard, isCardOnItsWay } from "@/card/holders";
 import { Common } from "@/common";
 import { useLang, useProfile } from "@/services/context";
 import type { CardInfo, PersonRecord } from "@/services/session";
@@ -8,7 +9,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { Fact } from "@/ui/fact";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { QrCode } from "@/ui/qr-code";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsInSight, useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { CardPhoto } from "../photo";
@@ -23,6 +24,11 @@ export function OwnCard({ person }: { person: PersonRecord }) {
   const { hasCard, notice, canApply } = situationOf(person);
   const { card_info: card } = person;
   const size = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 100;
+  // The card may just have been handed out.
+  const isExpected = useIsInSight() && isCardOnItsWay(person);
+  useEffect(() => {
+    if (isExpected) reloadProfile();
+  }, [isExpected, reloadProfile]);
   return (
     <>
       <ScrollView
