@@ -52,6 +52,18 @@ test("the valid ticket and its code are there while the city is slow, and stay w
   await expect(page.getByRole("alertdialog")).toContainText("Nie można wczytać biletu");
 });
 
+test("a ticket chosen yesterday doesn't stand in place of the valid one", async ({ page, open }) => {
+  await page.clock.install();
+  await open(marek);
+  await openTab(page, "ticket");
+  await page.getByRole("combobox", { name: /^Wybierz bilet/ }).click();
+  await page.getByRole("option", { name: /\(#1\)$/ }).click();
+  await expect(page.getByText("NIEWAŻNY")).toBeVisible();
+  await leaveFor(page, 24 * 3600_000);
+  await enterPin(page, "2468");
+  await expect(page.getByText("WAŻNY", { exact: true })).toBeVisible();
+});
+
 test("a card that was handed out a moment ago shows its code", async ({ page, city, open }) => {
   const { person } = city.people.find(marek.as) ?? {};
   const setState = (state: number) =>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import type { JTRTickets } from "@/services/session";
+import type { JTRTicket, JTRTickets } from "@/services/session";
 import { Dropdown } from "@/ui/dropdown";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
@@ -28,9 +28,11 @@ export function TicketView({ card, refetch, above }: Props) {
   const setUp = useCode();
   const { qr, tickets } = card;
   const current = currentTicket(tickets, now);
-  /** The name of the chosen ticket, so that it stays chosen when the tickets are loaded again. */
-  const [choice, setChoice] = useState<string>();
-  const shown = tickets.find((ticket) => nameOf(tickets, ticket) === choice) ?? current;
+  const today = now.toISODate();
+  /** By its name, the chosen ticket stays chosen when the tickets are loaded again. The next day begins with the valid one. */
+  const [choice, setChoice] = useState({ name: "", day: today });
+  const isChosen = (ticket: JTRTicket) => choice.day === today && nameOf(tickets, ticket) === choice.name;
+  const shown = tickets.find(isChosen) ?? current;
   return (
     <>
       <ScrollView
@@ -44,7 +46,7 @@ export function TicketView({ card, refetch, above }: Props) {
           textOf={(ticket, place) => (place === undefined ? "" : `${place + 1}. `) + nameOf(tickets, ticket)}
           chosen={shown}
           label={t.text("select_ticket")}
-          onChoose={(ticket) => setChoice(nameOf(tickets, ticket))}
+          onChoose={(ticket) => setChoice({ name: nameOf(tickets, ticket), day: today })}
         />
         <Facts ticket={shown} tickets={tickets} now={now} />
       </ScrollView>
