@@ -39,18 +39,18 @@ function OwnCoupon({ discount, known, person: { person_id = "" } }: Props & { pe
   /** Kept outside the component: closing and opening the discount can't use up a second coupon. */
   const form = useForm(`Coupon ${discount}`, {});
 
-  const deliver = useDelivery<string, string | undefined>(form, {
+  const deliver = useDelivery(form, {
     // A code that came by itself meanwhile is on show, and doesn't count as a new one.
     async find(_, shown: string | undefined) {
       const { data, isError } = await answer.refetch();
       if (isError) return;
-      const latest = data?.last_coupon_code;
       // The partner may give everybody the same code.
-      return latest && (latest !== shown || !data.is_available) ? "" : null;
+      const isNew = data?.last_coupon_code !== shown || !data?.is_available;
+      return data?.last_coupon_code && isNew ? data : null;
     },
-    onDone(code) {
+    onDone(received: CouponState) {
       form.end();
-      if (code) showReceivedCoupon(discount, code);
+      showReceivedCoupon(discount, received);
     },
   });
   const receive = async () => {
@@ -60,7 +60,8 @@ function OwnCoupon({ discount, known, person: { person_id = "" } }: Props & { pe
       alerts: [FAILED, UNKNOWN],
       read: from(
         record({ status: flag }, { coupon_code: text }),
-        ({ status, coupon_code }) => isDone(status, 1) && (coupon_code || undefined),
+        ({ status, coupon_code: code }) =>
+          isDone(status, 1) && (code ? { is_available: false, last_coupon_code: code } : undefined),
       ),
     });
     if (!problem) return;

@@ -62,9 +62,9 @@ export const useCoupon = (benefitId: Id, personId: Id, known?: CouponState) =>
     ],
   });
 
-/** Shows a code that was just received. Answers from before don't have it yet. */
-export async function showReceivedCoupon(discount: Id, code: string) {
+/** Shows a coupon that was just received. Answers from before don't have it yet. */
+export async function showReceivedCoupon(discount: Id, received: CouponState) {
   for (const queryKey of [["discounts", "list"], couponKey(discount)])
     await answers.cancelQueries({ queryKey });
-  answers.setQueryData(couponKey(discount), { is_available: false, last_coupon_code: code });
+  answers.setQueryData(couponKey(discount), received);
 }
