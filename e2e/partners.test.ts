@@ -51,6 +51,22 @@ test("a partner is found by a filter, gets a star, and is found again by that", 
   await expect(button(page, /^Restauracja Mewa/)).toBeVisible();
 });
 
+test("a map that was opened from a partner's page leads back there, also for who came by the map", async ({
+  page,
+  open,
+}) => {
+  await open({ at: "/?open=Cards&mode=discounts" });
+  await button(page, /Restauracja Bursztyn/i)
+    .first()
+    .click();
+  await button(page, "Pokaż na mapie").click();
+  await button(page, "Zamknij").click();
+  await button(page, "MAPA").click();
+  await expect(page.getByText("Opis partnera")).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Opis partnera")).toBeVisible();
+});
+
 test("a word that is changed or removed in the filter's field no longer filters", async ({ page, open }) => {
   await page.clock.install();
   await open({ at: "/?open=Cards&mode=list" });

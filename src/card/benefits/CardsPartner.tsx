@@ -40,17 +40,18 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
   const { t, lang } = useLang("common");
   const { name } = useScreen();
   const { data: partner, alert, refetch } = usePartner(id, lang.title);
-  const [isOnMap, setOnMap] = useState(startsOnMap);
-  if (isOnMap && partner?.location)
+  const [map, setMap] = useState<"first" | "opened" | undefined>(startsOnMap ? "first" : undefined);
+  const closeMap = () => setMap(undefined);
+  if (map && partner?.location)
     return (
       <>
         {/* Who came for the map goes back to the list. */}
-        <Back onBack={() => setOnMap(false)} isOpen={!startsOnMap} />
+        <Back onBack={closeMap} isOpen={map === "opened"} />
         <PlaceMap
           name={partner.name}
           address={partner.address}
           location={partner.location}
-          onClose={() => setOnMap(false)}
+          onClose={closeMap}
           onServiceOff={() => sayLocationIsOff(name)}
         />
       </>
@@ -69,7 +70,7 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
             <View style={styles.photos}>
               <Photos partner={partner} />
             </View>
-            <PartnerDetails partner={partner} onMap={() => setOnMap(true)} />
+            <PartnerDetails partner={partner} onMap={() => setMap("opened")} />
           </>
         ) : (
           !isMissing && <Skeleton />
