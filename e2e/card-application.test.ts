@@ -77,6 +77,23 @@ test("a resident applies for his card from the dashboard", async ({ page, city, 
   await expect(said(page, "Wniosek o kartę został już złożony")).toBeVisible();
 });
 
+test("who is refused because of an application at the office sees that one afterwards", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open(piotr);
+  await press(page, "Złóż wniosek o kartę");
+  await fill(page);
+  const atOffice = { card_info: { id: 77, card_state: 1 }, last_card_state: 1, last_any_state_card_state: 1 };
+  Object.assign(city.people.find(piotr.as)?.person ?? {}, atOffice);
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect(said(page, "Wniosek o kartę został już złożony")).toBeVisible();
+  await press(page, "OK");
+  await page.evaluate(() => window.phone?.open?.("Main"));
+  await expect(dashboard(page).getByText("Wniosek złożony")).toBeVisible();
+});
+
 test("an application whose answer was lost isn't sent twice", async ({ page, city, open }) => {
   await open(applying);
   await fill(page);

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { agreementAt } from "@/services/agreements";
 import { hasConsented } from "@/services/consents";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import { askForCamera, getPhoto, type Photo } from "@/services/photos";
 import { AppButton } from "@/ui/button/app-button";
 import { Pressable } from "@/ui/button/pressable";
@@ -25,6 +25,7 @@ export function PhotoStep(props: StepProps) {
   const { person, form } = props;
   const { t } = useLang("cards");
   const { name, setAlert } = useScreen();
+  const { reloadProfile } = useProfile();
   // Loads in the background: accepting rules again that were accepted before does no harm.
   const consents = useConsents(person.person_id, { isQuiet: true });
   /** The picked file, shown until the photo is ready to be sent. */
@@ -54,7 +55,9 @@ export function PhotoStep(props: StepProps) {
         alertTitle: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR_TITLE", "alerts"),
         alert: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR", "alerts"),
       });
-    await apply(t, props, hasConsented(consents.data, "application", 0));
+    const problem = await apply(t, props, hasConsented(consents.data, "application", 0));
+    // The city may have an application that the app doesn't show yet.
+    if (problem?.why === "refused") reloadProfile();
   };
 
   return (

@@ -23,7 +23,7 @@ export const findApplication =
     return data && (isRequestUnderWay(data) || !isSameId(data.card_info?.id, before) || null);
   };
 
-/** Sends the application. If the city doesn't have it, a message says why. */
+/** Sends the application. If the city doesn't have it, a message says why, and the problem is returned. */
 export async function apply(t: Translator, { person, form, deliver }: StepProps, hasAcceptedRules: boolean) {
   if (!hasAcceptedRules && !form.values.areRulesAccepted) {
     if (!(await acceptRules(t, person.person_id))) return;
@@ -41,6 +41,7 @@ export async function apply(t: Translator, { person, form, deliver }: StepProps,
   });
   if (problem)
     Common.setAlert(messageOf(problem, t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts")));
+  return problem;
 }
 
 function requestFor({ person_id = "" }: PersonRecord, { programmes, reasons, photo, point }: Application) {
