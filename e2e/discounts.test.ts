@@ -94,6 +94,26 @@ test("a coupon that has arrived by itself isn't handed out as the next one", asy
   expect(city.received(receive)).toHaveLength(2);
 });
 
+for (const status of [200, 500])
+  test(`a coupon with the same code as the last one is received, answered with ${status}`, async ({
+    page,
+    city,
+    open,
+  }) => {
+    const [coupon_code, mine] = ["MV-11-0001", "1003 11"];
+    city.partners.codes.set(mine, [{ code: coupon_code, day: "2026-03-09" }]);
+    await page.route(`**${receive}*`, (route) => {
+      city.partners.codes.set(mine, [{ code: coupon_code, day: "2026-03-10" }]);
+      return route.fulfill({ status, json: status === 200 ? { status: true, coupon_code } : {} });
+    });
+    await open(marek);
+    await openDessert(page);
+    await press(page, "ODBIERZ ZNIŻKĘ");
+    await expect(page.getByRole("button", { name: "ODBIERZ ZNIŻKĘ" })).toHaveCount(0);
+    await expect(code(page)).toHaveText(coupon_code);
+    await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  });
+
 test("a coupon that failed doesn't lead away from the tab that was opened meanwhile", async ({
   page,
   city,
