@@ -17,6 +17,11 @@ test.each<[what: string, person: object, hint: CardHint | undefined]>([
   ["a card", own(4), undefined],
   ["a cancelled card", own(6), undefined],
   ["a card that has run out", { ...own(4), can_renew: 1 }, "renewal"],
+  [
+    "a card that has run out, after a new one was asked for",
+    { ...own(1), can_renew: 1, last_card_state: 1 },
+    { state: 1 },
+  ],
   ["another card that holds", { ...own(4), can_renew: 1, has_any_active_cards: 1 }, undefined],
   ["a renewal on its way", { ...own(4), renew_in_progress: 1, last_any_state_card_state: 1 }, { state: 1 }],
   ["a state that nobody knows", own(9), { state: 9 }],

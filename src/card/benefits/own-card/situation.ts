@@ -25,7 +25,7 @@ export function situationOf(person: PersonRecord): Situation {
       canApply: canRenew && !person.renew_in_progress,
     };
   if (card?.card_state) return { hasCard: false, canApply: false };
-  if (canRenew && !person.has_any_active_cards)
+  if (canRenew && !person.has_any_active_cards && !person.renew_in_progress)
     return { hasCard: false, notice: "lost_therm", canApply: true };
   return { hasCard: false, canApply: OVER.includes(person.last_any_state_card_state ?? NONE) };
 }
