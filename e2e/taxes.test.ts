@@ -67,6 +67,29 @@ test("a number that was refused while the answer was lost shows as refused", asy
   await expect(page.getByText("Niezgodność PESEL")).toBeVisible();
 });
 
+test("a proof that was withdrawn isn't taken for the refusal of the next one", async ({
+  page,
+  city,
+  open,
+}) => {
+  // The city keeps what was withdrawn.
+  const earlier = { status: "pending", type: "online", online_type: "upo" };
+  await page.route("**/verification-requests/status*", (route) => route.fulfill({ json: earlier }));
+  await page.route("**/verification-requests/cancel", (route) => {
+    earlier.status = "rejected";
+    return route.fulfill({ json: { status: "rejected" } });
+  });
+  await openProof(page, city, open);
+  await press(page, "Wycofaj wniosek");
+  await page.getByRole("radio", { name: "Przez internet" }).click();
+  await press(page, "DALEJ");
+  await page.getByRole("textbox").fill(NUMBER);
+  city.faults.push({ path: "/api/pit/verification-requests", times: 1, status: 500 });
+  await press(page, "DALEJ");
+  await expect(page.getByRole("alertdialog")).toContainText("Nie można");
+  await expect(page.getByText("Wniosek został odrzucony")).toHaveCount(0);
+});
+
 test("documents are sent and withdrawn, and a visit to an office is chosen instead", async ({
   page,
   city,
