@@ -36,6 +36,7 @@ const badges = new Map(
 /** Without capital letters and signs, which schools use as they like. */
 const wordsOf = (name: string) => name.toLowerCase().match(/[\p{L}\d]+/gu) ?? [];
 
+/** Of names that differ in nothing else, the first one counts. */
 const byWords = new Map([...badges].reverse().map(([name, badge]) => [wordsOf(name).join(" "), badge]));
 
 /** A school may call its subject otherwise than all others: then the longest beginning that is a known name counts. */

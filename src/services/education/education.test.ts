@@ -19,6 +19,7 @@ test.each([
   ["Rysunek techniczny", "Tech.", "#62FF8E"],
   ["rysunek techniczny", "Rys.", "#BA41D7"],
   ["Histotia i społęczeństwo", "His.", "#FF7448"],
+  ["Historia sztuki użytkowej", "Sztk.", "#BA41D7"],
   [undefined, "Unkn", "#ff0000"],
   ["constructor", "Unkn", "#ff0000"],
 ])("the subject %j is %s", (name, label, color) =>
