@@ -8,6 +8,12 @@ test("homework with its file, and what its lesson is about", async ({ page, city
   await open({ as: ANNA, stored: linked(city, "Maja") });
   await openChild(page, "Maja");
   await openSection(page, "StudentHomework");
+  // What is due next, then the past.
+  await expect(page.getByRole("button", { name: "TERMIN WYKONANIA" })).toContainText([
+    "Zadania 4 i 5",
+    "Rozprawka",
+    "Unit 5",
+  ]);
   await page.getByRole("button", { name: /Zadania 4 i 5/ }).click();
   const file = page.waitForEvent("popup");
   await page.getByRole("button", { name: "karta pracy - trójką... .pdf" }).click();

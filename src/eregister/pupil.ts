@@ -35,7 +35,7 @@ export { kindOf } from "./accounts/accounts";
 export { type LibrusClient, withTimeout } from "./client/client";
 export type { Absence } from "./data/attendance";
 export type { Behaviour } from "./data/behaviour";
-export { shownDate } from "./data/dates";
+export { newestFirst, shownDate } from "./data/dates";
 export type { Achievement, ExamResult, SchoolFile } from "./data/files";
 export type { Average, Grade } from "./data/grades";
 export type { PlannedLesson, Task } from "./data/lessons";

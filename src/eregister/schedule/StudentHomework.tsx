@@ -8,7 +8,15 @@ import { today } from "@/ui/calendar";
 import { Modes } from "@/ui/modes";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
-import { EmptyList, type Homework, homework, PupilList, StudentMenu, useRegister } from "../pupil";
+import {
+  EmptyList,
+  type Homework,
+  homework,
+  newestFirst,
+  PupilList,
+  StudentMenu,
+  useRegister,
+} from "../pupil";
 import { useDayChoice, useUnfolded } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { HomeworkCard } from "./homework-card";
@@ -40,11 +48,16 @@ function Views({ homeworks }: { homeworks: readonly Homework[] }) {
   const [mode, setMode] = useState<"list" | "calendar">("list");
   const choice = useDayChoice();
   const { isOpen, toggle } = useUnfolded();
-  const inOrder = [...homeworks].sort((one, other) => compareTexts(one.due, other.due));
+  const now = today();
   // What comes next is at the top: by spring, what is past fills many screens.
-  const isAhead = ({ due }: Homework) => due >= today();
-  const listed = [...inOrder.filter(isAhead), ...inOrder.filter((one) => !isAhead(one)).reverse()];
-  const shown = mode === "list" ? listed : inOrder.filter(({ due }) => due === choice.day);
+  const ahead = homeworks
+    .filter(({ due }) => due >= now)
+    .sort((one, other) => compareTexts(one.due, other.due));
+  const past = newestFirst(
+    homeworks.filter(({ due }) => due < now),
+    ({ due }) => due,
+  );
+  const shown = mode === "list" ? [...ahead, ...past] : homeworks.filter(({ due }) => due === choice.day);
   return (
     <PupilList
       data={shown}
