@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import type { City } from "../city/city";
 import { expect, settled, stumble, test } from "./city";
 import { goTo, linked, openAccount, openChild, openSection, pupilOnShow } from "./school";
@@ -104,6 +104,22 @@ test("a second excuse for the same lessons isn't called sent when it got lost", 
   await send(page);
   await expect(message(page)).toContainText("Wysłane dane mogły mimo to dotrzeć");
   expect(sentBy(city)).toHaveLength(1);
+});
+
+test("an excuse that got lost isn't called sent because another parent has sent one", async ({
+  page,
+  city,
+  open,
+}) => {
+  await writeExcuse(page, city, open);
+  const sendAnother = async (route: Route) => {
+    const postData = { ...route.request().postDataJSON(), messageFromParent: "Zatrucie, leży w domu." };
+    await route.fetch({ postData });
+    await route.abort();
+  };
+  await page.route(`**${JUSTIFICATIONS}`, sendAnother, { times: 1 });
+  await send(page);
+  await expect(message(page)).toContainText("Wysłane dane mogły mimo to dotrzeć");
 });
 
 test("an excuse on which the register says nothing at all isn't called unsent", async ({

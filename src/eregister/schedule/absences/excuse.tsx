@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { capitalize } from "@/services/text";
+import { capitalize, isSameText } from "@/services/text";
 import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
@@ -55,12 +55,15 @@ function ExcuseForm({ title, date, missed, children, form, onClose }: FormProps)
   useBack(onClose);
 
   const lessons = missed.map(({ lessonNo }) => lessonNo);
-  /** `awaited` are the lessons that weren't excused before. In others, a second excuse can't be seen. */
+  const hasText = ({ justifyComment }: Absence) =>
+    justifyComment !== false && isSameText(form.values.text, justifyComment);
+  /** `awaited` are the lessons that didn't have this text before. */
   const find = async (_: unknown, awaited: typeof lessons) => {
     const known = await withTimeout(askRegister(pupil, absences));
-    const excused = known?.filter((absence) => absence.date === date && stateOf(absence) !== "unexcused");
-    const isExcused = (lesson?: number) => excused?.some(({ lessonNo }) => lessonNo === lesson);
-    return excused && awaited.length > 0 ? awaited.every(isExcused) || null : undefined;
+    const now = known?.filter((one) => one.date === date && awaited.includes(one.lessonNo));
+    if (!now?.length) return;
+    // Another parent or the school may have excused them meanwhile: then this one can't be seen.
+    return now.every(hasText) || (now.some((one) => stateOf(one) === "unexcused") ? null : undefined);
   };
   const onDone = () => {
     const { text } = form.values;
@@ -74,7 +77,7 @@ function ExcuseForm({ title, date, missed, children, form, onClose }: FormProps)
     const isShort = text.length < SHORTEST;
     if (form.showErrors({ text: isShort && t.text("absence_content_min_20_symbols") })) return;
     const problem = await deliver({
-      clue: missed.filter((absence) => stateOf(absence) === "unexcused").map(({ lessonNo }) => lessonNo),
+      clue: missed.filter((absence) => !hasText(absence)).map(({ lessonNo }) => lessonNo),
       send: () => tryJustifyAbsences(client, { date, lessons }, text),
       alerts: ["EDUCATION_JUSTIFICATION_SEND_ERROR"],
       read: isAccepted,
