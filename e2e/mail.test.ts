@@ -35,6 +35,20 @@ test("a word typed on a slow network finds the messages with it, on whichever pa
   await expect(page.getByText("Brak wiadomośći")).toBeVisible();
 });
 
+test("the way back closes what was opened last: a choice, then the filter", async ({ page, city, open }) => {
+  await openMailbox(page, city, open);
+  await page.getByRole("button", { name: "Filtr" }).click();
+  await page.getByRole("button", { name: "Etykiety" }).click();
+  const [label, apply] = [page.getByRole("checkbox", { name: "Ważne" }), page.getByText("ZASTOSUJ")];
+  await expect(label).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(label).toHaveCount(0);
+  await expect(apply).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(apply).toHaveCount(0);
+  await expect(page.getByRole("tab", { name: "Kosz" })).toBeVisible();
+});
+
 test("a message that a search has found is deleted at once, and the search isn't done again", async ({
   page,
   city,
@@ -227,7 +241,6 @@ test("a letter that got lost can be sent again, though an earlier one said the s
   await send.click();
   await expect(page.getByRole("alertdialog")).toContainText("Wiadomość została wysłana");
   await answer(page, "OK");
-  for (const letter of arrived()) letter.SendDate -= 86_400;
   await writeLetter(page);
   city.faults = [{ path: MESSAGES, status: 500, times: 1 }];
   await send.click();

@@ -25,7 +25,7 @@ import {
   tryFindSent,
   trySendMessage,
 } from "./messages";
-import { renewMailbox, useNames } from "./queries";
+import { renewMailbox, useMessages, useNames } from "./queries";
 import { ReceiverPicker } from "./receivers";
 import { inPolish } from "./translations";
 
@@ -38,10 +38,11 @@ interface Letter {
   receivers: readonly Id[];
 }
 
-/** A letter in Polish, as it was sent, and when that was. */
+/** A letter in Polish, as it was sent, when that was, and the letters that were sent before. */
 interface Sent {
   message: Parameters<typeof trySendMessage>[1];
   since: number;
+  before?: readonly Id[];
 }
 
 /** A reply goes to the people of the original message. */
@@ -94,7 +95,9 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   };
   useBack(close);
 
-  const find = (_: unknown, { message, since }: Sent) => withTimeout(tryFindSent(client, message, since));
+  const { data: earlier } = useMessages("sent", {});
+  const find = (_: unknown, { message, since, before }: Sent) =>
+    withTimeout(tryFindSent(client, message, since, before));
   const onDone = () => {
     renewMailbox(client);
     if (!form.end()) return;
@@ -114,7 +117,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
     const { subject, body } = polish;
     const message = answered ? answerTo(answered, body) : letterTo(receivers, subject, body);
     const problem = await deliver({
-      clue: { message, since: Date.now() / 1000 },
+      clue: { message, since: Date.now() / 1000, before: earlier?.map(({ id }) => id) },
       send: () => trySendMessage(client, message),
       alerts: ["EDUCATION_MESSAGES_SEND_ERROR"],
       read: messageIn,

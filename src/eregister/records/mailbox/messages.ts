@@ -244,19 +244,21 @@ export const trySendMessage = (client: LibrusClient, message: Outgoing) => clien
 const MARGIN = 12 * 60 * 60;
 
 /**
- * Looks for a letter among the latest sent messages; null if it isn't there. Parents may write the same text on another day, for
- * example when a child is ill: one sent long before `since` is another letter.
+ * Looks for a letter among the latest sent messages; null if it isn't there. Parents may write the same text again, for example
+ * when a child is ill: one of those from `before`, or sent long before `since`, is another letter.
  */
 export async function tryFindSent(
   client: LibrusClient,
   { subject, body, receivers = [] }: Outgoing,
   since: number,
+  before: readonly Id[] = [],
 ) {
   const { Messages } = await client.get(
     `/Messages?page=1&limit=${PAGE}${folders.sent[0]}&sort=date:desc`,
     record({}, { Messages: maybe(list(sentMessage)) }),
   );
   const isThis = (message: Sent) =>
+    !before.some((id) => isSameId(id, message.Id)) &&
     Number(message.SendDate) > since - MARGIN &&
     isSameText(subject, decoded(message.Subject)) &&
     isSameText(body, decoded(message.Body)) &&
