@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, settled, test } from "./city";
+import { enterPin, expect, leaveFor, settled, test } from "./city";
 import { linked, openChild, openSection } from "./school";
 
 const ANNA = "anna@morvik.example";
@@ -57,4 +57,24 @@ test("if the cancelled lessons can't be loaded, the plan shows without them", as
   await seePlan(page);
   await settled(page);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
+
+test("after a night in another app, today's lessons show, whatever day was chosen before", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ as: ANNA, stored: linked(city, "Maja") });
+  await openChild(page, "Maja");
+  await openSection(page, "StudentLectionPlan");
+  const day = page.getByRole("button", { name: /^\d\d \p{L}+ \d{4}$/u }).last();
+  await expect(day).toContainText("10 Marzec");
+  await day.click();
+  await page.getByRole("button", { name: /^13\b/ }).last().click();
+  await page.getByRole("button", { name: "Ukryj kalendarz" }).click();
+  await expect(day).toContainText("13 Marzec");
+  await leaveFor(page, 24 * 60 * 60_000);
+  await enterPin(page, "1357");
+  await expect(day).toContainText("11 Marzec");
 });

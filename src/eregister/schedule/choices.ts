@@ -3,18 +3,25 @@ import { type Id, toggled } from "@/services/values";
 import { daysLater, today } from "@/ui/calendar";
 import { nearestWeek, weeksWith } from "./weeks";
 
+/** A chosen day or week; empty at first, and once another day has begun: Android keeps the app over night. */
+function useChoice() {
+  const [{ chosen, on }, keep] = useState({ chosen: "", on: "" });
+  const choose = (day: string) => keep({ chosen: day, on: today() });
+  return [on === today() ? chosen : "", choose] as const;
+}
+
 /** The day that a section shows, and whether the calendar for choosing it is open. */
 export function useDayChoice() {
-  const [chosen, choose] = useState<string>();
+  const [chosen, choose] = useChoice();
   const [isOpen, setOpen] = useState(false);
-  return { day: chosen ?? today(), choose, isOpen, setOpen };
+  return { day: chosen || today(), choose, isOpen, setOpen };
 }
 
 export type DayChoice = ReturnType<typeof useDayChoice>;
 
 /** The week that a section shows: its Monday, and the rows in it. Weeks without rows are skipped. */
 export function useWeekChoice<Row>(rows: readonly Row[], dayOf: (row: Row) => string) {
-  const [chosen = "", choose] = useState<string>();
+  const [chosen, choose] = useChoice();
   const weeks = weeksWith(rows.map(dayOf));
   const monday = weeks.includes(chosen) ? chosen : nearestWeek(weeks);
   const sunday = monday && daysLater(monday, 6);

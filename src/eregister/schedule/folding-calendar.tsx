@@ -3,7 +3,7 @@ import { type HostInstance, StyleSheet, View } from "react-native";
 import { focusText } from "@/platform/focus";
 import { useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
-import { MonthCalendar, useMonthName } from "@/ui/calendar";
+import { MonthCalendar, today, useMonthName } from "@/ui/calendar";
 import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -44,6 +44,8 @@ export function FoldingCalendar({ choice, marked, meaning, ofMonths, ...calendar
   return (
     <View style={styles.open}>
       <MonthCalendar
+        // When another day has begun, it opens anew at that day's month.
+        key={today()}
         start={day}
         chosen={ofMonths ? undefined : day}
         onDay={ofMonths ? undefined : choose}
