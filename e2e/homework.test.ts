@@ -18,6 +18,8 @@ test("homework with its file, and what its lesson is about", async ({ page, city
   const file = page.waitForEvent("popup");
   await page.getByRole("button", { name: "karta pracy - trójką... .pdf" }).click();
   await (await file).close();
+  await page.getByRole("button", { name: "Rozprawka" }).click();
+  await expect(page.getByRole("link", { name: "https://www.morvik.example/rozprawka" })).toBeVisible();
 
   await openSection(page, "StudentPlannedLibrus");
   await expect(page.getByText("Równania z dwiema niewiadomymi")).toBeVisible();

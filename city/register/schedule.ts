@@ -34,7 +34,13 @@ const assignments = [
     due: 1,
     HomeworkAssigmentFiles: [{ Name: WORKSHEET, Url: "/HomeWorkAssignments/Attachments/1" }],
   },
-  { Topic: "Rozprawka", Text: "Czy warto mieć marzenia? Około 200 słów.", place: 1, set: -6, due: 4 },
+  {
+    Topic: "Rozprawka",
+    Text: "Czy warto mieć marzenia? Około 200 słów.\nWskazówki: https://www.morvik.example/rozprawka",
+    place: 1,
+    set: -6,
+    due: 4,
+  },
   {
     Topic: "Unit 5: new words",
     Text: "Naucz się słówek z działu piątego.",

@@ -58,7 +58,7 @@ export { PupilList, PupilPage, StudentMenu } from "./frame/StudentMenu";
 export { useFileOpener } from "./parts/attachment";
 export { CardBones } from "./parts/card-bones";
 export { Fact } from "./parts/fact";
-export { previewOf, wrapURLs } from "./parts/markup";
+export { markupOf, previewOf, wrapURLs } from "./parts/markup";
 export { PupilPhoto } from "./parts/photo";
 export { EmptyList, Rows } from "./parts/rows";
 export { SchoolText } from "./parts/school-text";

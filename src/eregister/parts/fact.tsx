@@ -1,17 +1,29 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui/text";
 
-/** A label with its value. `color` is the text's colour on a coloured background. */
-export function Fact({ label, text, color }: { label: string; text: string; color?: string }) {
+interface Props {
+  label: string;
+  text?: string;
+  /** The text's colour on a coloured background. */
+  color?: string;
+  /** In place of `text`. */
+  children?: ReactNode;
+}
+
+/** A label with its value. */
+export function Fact({ label, text, color, children }: Props) {
   const own = color && { color };
   return (
     <View style={styles.fact}>
       <Text kind="small" style={[styles.label, own]}>
         {label}
       </Text>
-      <Text kind="body" style={own}>
-        {text}
-      </Text>
+      {children ?? (
+        <Text kind="body" style={own}>
+          {text}
+        </Text>
+      )}
     </View>
   );
 }

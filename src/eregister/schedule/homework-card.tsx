@@ -3,7 +3,16 @@ import { useLang } from "@/services/context";
 import { safeTrim, truncate } from "@/services/text";
 import { Pressable } from "@/ui/button/pressable";
 import { Card } from "@/ui/list/card";
-import { Fact, fullName, type Homework, SubjectBadge, shownDate, useFileOpener } from "../pupil";
+import {
+  Fact,
+  fullName,
+  type Homework,
+  markupOf,
+  SchoolText,
+  SubjectBadge,
+  shownDate,
+  useFileOpener,
+} from "../pupil";
 import { LinkButton } from "./link-button";
 
 interface Props {
@@ -40,9 +49,16 @@ export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
           </View>
         </View>
         {topic !== "" && <Fact label={t.text("topic")} text={topic} />}
-        {isOpen && <Fact label={t.text("task_contents")} text={contents || "-"} />}
-        {isOpen && teacher !== "" && <Fact label={t.text("added_by1")} text={teacher} />}
       </Pressable>
+      {isOpen && (
+        // Outside the button, since teachers write links here.
+        <View style={styles.contents}>
+          <Fact label={t.text("task_contents")}>
+            <SchoolText html={markupOf(contents || "-")} />
+          </Fact>
+          {teacher !== "" && <Fact label={t.text("added_by1")} text={teacher} />}
+        </View>
+      )}
       {isOpen &&
         files.map(({ Name, Url }) => (
           <LinkButton
@@ -67,6 +83,7 @@ function shortName(name: string): string {
 const styles = StyleSheet.create({
   card: { marginBottom: 10, padding: 12 },
   texts: { gap: 8 },
+  contents: { gap: 8, marginTop: 8 },
   line: { flexDirection: "row", gap: 12 },
   facts: { flex: 1, gap: 8 },
   columns: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
