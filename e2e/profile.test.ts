@@ -120,7 +120,8 @@ test("a tab that fails closes nothing, and an address is saved even if the page 
   await page.keyboard.press("Escape");
   answer();
   await say(page, "Dane osobowe zostały zmodyfikowane");
-  await button(page, "OK").click();
+  // Right after the last press, a click could count as the second one of a double tap.
+  await button(page, "OK").press("Enter");
   await edit(page);
   await expect(field(page, "Ulica")).toHaveValue("Rybacka");
 });
