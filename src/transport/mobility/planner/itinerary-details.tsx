@@ -52,7 +52,7 @@ export function PathDetails({ itinerary, start, vehicles, showOnMap }: Props) {
         <Text kind="body">{t.text("at")}</Text>
         <TimeMark at={startTime} />
         <Text kind="body" style={styles.words}>
-          {start ?? t.text("from_current_location")}
+          {start ? `${t.text("from")} ${start}` : t.text("from_current_location")}
         </Text>
       </View>
       <View>

@@ -46,12 +46,12 @@ export async function getCoordsByAddress(text: string, options: RequestOptions):
   }
 }
 
-/** The user's own place, if it is in or around the city. */
+/** The user's own place, if it is in or around the city. Without the name of a screen, the user isn't asked to allow it. */
 export async function getCoordsByCurrentLocation(
-  whenFocused: string,
+  whenFocused: string | undefined,
   options: RequestOptions,
 ): Promise<Found> {
-  if (!(await askToLocate({ whenFocused }))) return {};
+  if (whenFocused && !(await askToLocate({ whenFocused }))) return {};
   const position = await getCurrentPosition("getCoordsByCurrentLocation", Common.GPSSingleAge);
   if (!position) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
   const { latitude, longitude } = position.coords;

@@ -80,17 +80,58 @@ test("after some minutes, the phone's position is looked up again", async () => 
   vi.useRealTimers();
 });
 
-test("a place below the fields becomes the destination once the start is known", async () => {
+test("trips that have left are looked for again from where the user is by now", async () => {
+  plan.choose("to", place("Port"));
+  await rest();
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 3_600_000 });
+  ownPosition.mockResolvedValueOnce({ alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" });
+  plan.refreshOldResult();
+  await rest();
+  expect([trips().length, told, plan.state.result?.itineraries]).toMatchObject([1, [], itineraries]);
+  ownPosition.mockResolvedValueOnce({ places: [place("Elsewhere")] });
+  plan.refreshOldResult();
+  await rest();
+  expect(plan.state.result).toMatchObject({ address: { srcLocation: "Elsewhere" }, isFromHere: true });
+
+  // The trips are closed before the phone is found.
+  vi.setSystemTime(Date.now() + 3_600_000);
+  plan.refreshOldResult();
+  plan.clearResult();
+  await rest();
+  vi.useRealTimers();
+  expect([trips().length, plan.state.result]).toEqual([2, undefined]);
+  // Nobody who only comes back is asked to allow it.
+  expect(ownPosition.mock.calls.map(([screen]) => screen).filter(Boolean)).toEqual(["Transport"]);
+});
+
+test("once the start is there, the places below the fields are for the destination", async () => {
+  const rowsFill = () => [plan.state.focused, plan.ownField];
   plan.enter("from");
-  expect(plan.wanted).toBe("from");
+  expect(rowsFill()).toEqual(["from", "from"]);
   plan.leave("from", "Rynek");
+  expect(rowsFill()).toEqual(["to", "to"]);
   await find("Rynek");
-  expect(plan.wanted).toBe("to");
-  // The user changes the start.
+  plan.choose("to", place("Port"));
+  expect(rowsFill()).toEqual(["to", "from"]);
+
+  // The user picks another start on the map.
   plan.enter("from");
-  expect(plan.wanted).toBe("from");
   plan.leave("from", "Rynek", true);
-  expect(plan.wanted).toBe("from");
+  plan.setCovered(true);
+  expect(rowsFill()).toEqual(["from", "from"]);
+  plan.choose("from", place("Home!"));
+  expect(rowsFill()).toEqual(["to", "from"]);
+});
+
+test("after the phone wasn't found, a second tap tries again", async () => {
+  plan.enter("to");
+  for (const found of [{}, { places: [place("Here")] }]) {
+    ownPosition.mockResolvedValueOnce(found);
+    plan.choose(plan.state.focused ?? "to", place("Port!"));
+    expect(plan.ownField).toBe("from");
+    await rest();
+  }
+  expect(trips()).toEqual(["54,4 > 54,5"]);
 });
 
 test("choosing a place cancels the search for the typed text", async () => {

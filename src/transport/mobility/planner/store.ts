@@ -37,7 +37,7 @@ interface State {
   from: Field;
   to: Field;
   isReversed: boolean;
-  /** The field that was used last. It gets the place that is chosen from a row. */
+  /** The field that gets the place which is chosen from a row: the one used last, or the one after it. */
   focused?: End;
   isSearching: boolean;
   result?: PlanResult;
@@ -74,7 +74,7 @@ export class Plan {
    */
   private searched?: string;
   /** A field that was left by a tap on a row below. Its text is looked up only if that row doesn't set a place. */
-  private leftForRow?: { end: End; isSearchWaiting: boolean };
+  private leftForRow?: End;
   private closing = new AbortController();
   private tripSearch = new AbortController();
 
@@ -117,16 +117,20 @@ export class Plan {
     this.setField(end, { seeking: undefined });
     this.isSearchWaiting = true;
   };
-  /**
-   * The field that a row below fills: the one used last. Once that has its place, and unless the user has gone back to it, the
-   * other one if it is empty.
-   */
-  get wanted(): End {
-    const { focused = "to", ...fields } = this.state;
-    const { place, seeking } = fields[focused];
-    const next = fields[other(focused)];
-    const isInUse = seeking || focused === (this.typing ?? this.leftForRow?.end);
-    return isLocated(place) && !isInUse && !next.place.address && !next.seeking ? other(focused) : focused;
+  /** The field of the place where the trip begins. */
+  private get firstField(): End {
+    return this.state.isReversed ? "to" : "from";
+  }
+  /** The field that gets the phone's position from its row: trips begin there, unless only their end is missing. */
+  get ownField(): End {
+    const { firstField } = this;
+    const { focused = firstField, ...fields } = this.state;
+    const isEndMissing = fields[firstField].place.address && !fields[other(firstField)].place.address;
+    return isEndMissing ? focused : firstField;
+  }
+  /** Once the start is there, the rows below are for the destination, until the user goes back to the start. */
+  private goOnFrom(end: End) {
+    if (end === this.firstField && end === this.state.focused) this.set({ focused: other(end) });
   }
   forgetFocus = () => this.set({ focused: undefined });
   clearResult = () => {
@@ -145,8 +149,28 @@ export class Plan {
   refreshOldResult = () => {
     const { result, leaveAt } = this.state;
     if (this.searched !== undefined && this.searched !== this.request()?.query) this.search();
-    else if (result && leaveAt === undefined && Date.now() - result.since > MAX_AGE) this.search(true);
+    else if (result && leaveAt === undefined && Date.now() - result.since > MAX_AGE) this.renew(result);
   };
+
+  /** Searches for the next trips without a word, from where the user is by now. */
+  private async renew(result: PlanResult) {
+    const { firstField } = this;
+    if (this.mayHaveLeft(firstField)) {
+      const { signal } = this.closing;
+      const { places: [place] = [] } = await getCoordsByCurrentLocation(undefined, { signal });
+      // The trips stay if the phone isn't found, and the user may have done something else meanwhile.
+      if (!place || this.typing || this.state.result !== result) return;
+      const choices = this.state[firstField].choices + 1;
+      this.setField(firstField, { place, choices, foundAt: Date.now() });
+    }
+    this.search(true);
+  }
+
+  /** Whether a place is a position that the phone found so long ago that the user may be elsewhere. */
+  private mayHaveLeft(end: End) {
+    const { foundAt = Number.POSITIVE_INFINITY } = this.state[end];
+    return Date.now() - foundAt > POSITION_LASTS;
+  }
 
   /** A field lost the focus. `isForRow`: because of a tap on one of the rows below. */
   leave = (end: End, typed: string, isForRow = false) => {
@@ -161,11 +185,12 @@ export class Plan {
       this.setField(end, { place: { address: text, coords: false }, foundAt: undefined });
     }
     if (seeking || isInterrupted()) return;
-    if (isForRow && !isSearchWaiting) this.leftForRow = { end, isSearchWaiting };
+    if (text && !isForRow) this.goOnFrom(end);
+    if (isForRow && !isSearchWaiting) this.leftForRow = end;
     else this.resolveText(end, isSearchWaiting);
   };
 
-  private resolveText(end: End, isSearchWaiting: boolean) {
+  private resolveText(end: End, isSearchWaiting = false) {
     const { place } = this.state[end];
     if (!place.address) {
       if (isSearchWaiting) this.findPlace(end);
@@ -177,7 +202,7 @@ export class Plan {
   private cancelLookup(end: End) {
     this.lookups[end]?.abort();
     if (this.pendingAlert?.end === end) this.pendingAlert = undefined;
-    if (this.leftForRow?.end === end) this.leftForRow = undefined;
+    if (this.leftForRow === end) this.leftForRow = undefined;
   }
 
   /**
@@ -191,7 +216,7 @@ export class Plan {
     this.pendingAlert = undefined;
     this.leftForRow = undefined;
     if (pendingAlert) this.tell(pendingAlert.alert);
-    if (leftForRow) this.resolveText(leftForRow.end, leftForRow.isSearchWaiting);
+    if (leftForRow) this.resolveText(leftForRow);
   };
 
   /** Sets a place that didn't have to be typed. */
@@ -206,10 +231,16 @@ export class Plan {
     });
     this.findPlace(other(end));
     this.leftForRow = undefined;
+    this.goOnFrom(end);
   };
 
   /** Sets the phone's position as a place of the trip, and cancels the search for the typed text. */
-  chooseOwn = async (end: End) => {
+  chooseOwn = (end: End) => {
+    this.goOnFrom(end);
+    return this.findOwn(end);
+  };
+
+  private findOwn = async (end: End) => {
     if (this.state[end].seeking !== "own")
       await this.lookUp(end, "own", (options) => getCoordsByCurrentLocation(this.whenFocused, options));
   };
@@ -246,15 +277,12 @@ export class Plan {
    * at the phone's position.
    */
   private findPlace(end: End) {
-    const { place, seeking, foundAt = Number.POSITIVE_INFINITY } = this.state[end];
-    // Where a trip ends, such as at home, is still meant after the user has moved on.
-    const start = this.state.isReversed ? "to" : "from";
+    const { place, seeking } = this.state[end];
     if (seeking) return;
     if (this.typing === end) this.isSearchWaiting = true;
-    else if (end === start && Date.now() - foundAt > POSITION_LASTS) this.chooseOwn(end);
     else if (isLocated(place)) this.search();
     else if (place.address) this.locate(end);
-    else if (end === "from") this.chooseOwn("from");
+    else if (end === "from") this.findOwn("from");
   }
 
   setTime = (leaveAt: number | undefined) => {
@@ -285,9 +313,13 @@ export class Plan {
 
   /** Searches for trips, if both places are known. `isQuiet`: a failure isn't reported. */
   search = async (isQuiet = false): Promise<void> => {
+    if (this.state.isSearching) return;
+    const { firstField } = this;
+    // The planner may have been open for hours: the user may be elsewhere by now, and the chosen time may have passed.
+    if (this.mayHaveLeft(firstField) && isLocated(this.state[other(firstField)].place))
+      return this.findOwn(firstField);
     const wanted = this.request();
-    if (this.state.isSearching || !wanted) return;
-    // The planner may have been open since before the chosen time.
+    if (!wanted) return;
     if (hasPassed(this.state.leaveAt)) {
       this.tell("PLANNER_TIME_ERROR");
       this.set({ leaveAt: undefined });
@@ -327,8 +359,7 @@ export class Plan {
       dstLocation: end.address,
       dstCoords: end.coords,
     };
-    const { from, to, isReversed } = this.state;
-    const isFromHere = (isReversed ? to : from).foundAt !== undefined;
+    const isFromHere = this.state[this.firstField].foundAt !== undefined;
     this.set({ isSearching: false, result: { address, isFromHere, itineraries, since: Date.now() } });
     await addSearchHistory(address).catch(() => {});
   };
