@@ -39,6 +39,8 @@ export function LocationPicker({ start = cityRegion, onPick }: Props) {
   const { map, own } = useMapControls(regionAt(start, 15));
   const [centre, setCentre] = useState<LatLng>({ latitude: start.latitude, longitude: start.longitude });
   const { place, alert, isLookingUp } = usePlaceAt(centre);
+  // Whose own position is far away may zoom out to find the city.
+  const isFar = useSettled(!isCoordsInAllowedRange(centre.latitude, centre.longitude));
 
   const onRegionChange = ({ latitude, longitude }: LatLng) => {
     if (latitude !== centre.latitude || longitude !== centre.longitude) setCentre({ latitude, longitude });
@@ -52,7 +54,7 @@ export function LocationPicker({ start = cityRegion, onPick }: Props) {
         style={StyleSheet.absoluteFill}
         label={t.text("pick_on_map")}
         customMapStyle={NightMapStyle}
-        minZoomLevel={minZoomLevel}
+        minZoomLevel={isFar ? undefined : minZoomLevel}
         maxZoomLevel={20}
         onRegionChange={onRegionChange}
       />
