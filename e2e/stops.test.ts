@@ -244,6 +244,9 @@ test("tomorrow's bus of a line shows its way, and the way back", async ({ page, 
   await expect(end).not.toHaveText(before);
   await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "Jutro" })).toHaveAttribute("aria-pressed", "true");
+  // The next morning, the timetable is still that of the chosen day.
+  await leaveFor(page, 0, () => page.clock.fastForward(20 * 3_600_000));
+  await expect(page.getByRole("button", { name: "Dzisiaj" })).toHaveAttribute("aria-pressed", "true");
 });
 
 test("a line's timetable has its buses also if the line names its trips otherwise", async ({ page }) => {

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
@@ -13,7 +12,7 @@ import { Text } from "@/ui/text";
 import { routesOnStop } from "../queries";
 import type { Line, RouteStop } from "../records";
 import { LineName, OnRequest, StopHeading, VehicleIcon } from "../signs";
-import { DayChips, Schedule } from "../stop/schedule";
+import { DayChips, Schedule, useDay } from "../stop/schedule";
 import { filterStopName, isOnRequest } from "../timetable";
 import { callsOf } from "../trip";
 import { TICK } from "../use-live-stop";
@@ -86,7 +85,7 @@ export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) 
   useTime(TICK);
   const { all } = useViews();
   const openTrip = useOpenTrip();
-  const [day, setDay] = useState(0);
+  const days = useDay();
   const direction = last(all, "direction");
   if (!direction) return null;
   const { route, trip } = direction;
@@ -105,11 +104,11 @@ export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) 
           </Text>
         </View>
       </View>
-      <DayChips day={day} onChange={setDay} />
+      <DayChips {...days} />
       <Schedule
         stopId={stop.id}
         lineId={route.route.id}
-        day={day}
+        day={days.day}
         // A trip that isn't among those of the line may go this way too.
         except={route.trips.map(({ id }) => id).filter((id) => !tripIds.has(id))}
         Scroll={ScrollView}

@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { addZero } from "@/services/text";
@@ -7,16 +7,27 @@ import { isSameId } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { Pressable } from "@/ui/button/pressable";
+import { daysLater, today } from "@/ui/calendar";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Band } from "../band";
 import { Chips } from "../chips";
+import { DAY, midnightOf } from "../clock";
 import { routesOnStop } from "../queries";
 import type { Id, RouteOnStop } from "../records";
 import { type Minute, prepareRouteScheduleByHours } from "../timetable";
 import type { Scroller } from "./scroller";
 
 const DAYS = 7;
+
+/** The day that is chosen for a timetable. The next morning, what was tomorrow is today. */
+export function useDay(): DayProps {
+  const [day, setDay] = useState(today);
+  return {
+    day: Math.max(0, midnightOf({ day }) / DAY),
+    onChange: (ahead) => setDay(daysLater(today(), ahead)),
+  };
+}
 
 interface DayProps {
   /** 0 is today. */
@@ -27,9 +38,8 @@ interface DayProps {
 /** Chooses today or one of the next days. */
 export function DayChips({ day, onChange }: DayProps) {
   const { t } = useLang("common");
-  const today = DateTime.now();
   const nameOf = (ahead: number) => {
-    const date = today.plus({ days: ahead });
+    const date = DateTime.now().plus({ days: ahead });
     const weekday = t("day_names_short")[date.weekday % 7]?.toUpperCase();
     return [t.text("today"), t.text("tomorrow")][ahead] ?? `${weekday} (${date.toFormat("dd.MM")})`;
   };

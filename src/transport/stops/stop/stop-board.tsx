@@ -17,7 +17,7 @@ import { useOpenTrip } from "../use-open-trip";
 import { useOpening } from "../use-views";
 import { ClosestDepartures } from "./closest-departures";
 import { FavouriteButton } from "./favourite-button";
-import { DayChips, Schedule } from "./schedule";
+import { DayChips, Schedule, useDay } from "./schedule";
 import type { Scroller } from "./scroller";
 
 interface Props {
@@ -35,7 +35,7 @@ export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Pro
   const openTrip = useOpenTrip();
   const [tab, setTab] = useState<"departures" | "schedule">("departures");
   const [lines, setLines] = useState<readonly Id[]>([]);
-  const [day, setDay] = useState(0);
+  const days = useDay();
   const isSchedule = tab === "schedule";
 
   const choose = (chosen: typeof tab) => {
@@ -68,11 +68,11 @@ export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Pro
       {isSchedule ? (
         <>
           <Text kind="small" style={styles.days}>{`${t.text("select_day")}:`}</Text>
-          <DayChips day={day} onChange={setDay} />
+          <DayChips {...days} />
           <Schedule
             stopId={stop.id}
             lineId={lines[0]}
-            day={day}
+            day={days.day}
             Scroll={Scroll}
             onTrip={(tripId, isLaterDay) =>
               lines[0] !== undefined && openTrip({ routeId: lines[0], tripId, stopId: stop.id, isLaterDay })
