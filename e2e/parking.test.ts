@@ -158,4 +158,14 @@ test("the nearest places are those around the driver's current position", async 
   await field.blur();
   await field.click();
   await expect(nearest).not.toHaveText(before);
+
+  // The driver goes on with the map open.
+  const street = /^\d\/\d(.*)Odległość/.exec(String(await nearest.textContent()))?.[1] ?? "";
+  await nearest.click();
+  const away = await nearest.textContent();
+  await page.context().setGeolocation({ latitude: 54.6, longitude: 17.05 });
+  await page.keyboard.press("Escape");
+  await page.getByRole("button", { name: `${street}, ` }).press("Enter");
+  await expect(nearest).toContainText(street);
+  await expect(nearest).not.toHaveText(String(away));
 });

@@ -74,11 +74,16 @@ function Places({ places, refresh, isRefreshing }: Props) {
     () => (isFreeOnly ? places.filter(({ free }) => free > 0) : places),
     [places, isFreeOnly],
   );
-  const onChoose = useCallback((place?: ParkingPlace) => {
-    // Ignores the second tap of a double tap, which would undo the choice.
-    catchDoubleTap();
-    setChosenId(place?.id);
-  }, []);
+  const onChoose = useCallback(
+    (place?: ParkingPlace) => {
+      // Ignores the second tap of a double tap, which would undo the choice.
+      catchDoubleTap();
+      setChosenId(place?.id);
+      // The bar says how far it is from where the driver is by now.
+      if (place) follow();
+    },
+    [follow],
+  );
 
   // After the drive, its target stays the chosen place.
   if (drive && drive.target.id !== chosenId) setChosenId(drive.target.id);
