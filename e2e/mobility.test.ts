@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, settled, test } from "./city";
+import { expect, leaveFor, settled, test } from "./city";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const UPDATE = "/api/transport/cars/update";
@@ -136,6 +136,19 @@ test("vehicles are updated while the map is in sight, and a failure doesn't stop
   expect(updates()).toBe(before);
   await button(page, "Transport współdzielony").click();
   await expect.poll(updates).toBe(before + 1);
+
+  // An open vehicle pauses the updates, but not for hours: by then it may have gone.
+  await pass(1);
+  await button(page, /^Stacja Mevo .*: \d+$/)
+    .first()
+    .press("Enter");
+  const app = button(page, "OTWÓRZ APLIKACJĘ");
+  await leaveFor(page, 60_000);
+  await expect(app).toBeVisible();
+  expect(updates()).toBe(before + 1);
+  await leaveFor(page, 3_600_000);
+  await expect(app).toHaveCount(0);
+  await expect.poll(updates).toBeGreaterThan(before + 1);
 });
 
 test("the map shows the vehicle that was chosen in the list", async ({ page, context, open }) => {

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from "react";
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { alertTextOf } from "@/services/answers";
 import { useLang } from "@/services/context";
@@ -9,7 +9,7 @@ import { useAnswer } from "@/ui/answer/use-answer";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { MapOrList } from "@/ui/modes";
 import { useCaption } from "@/ui/screen/captions";
-import { Back, useScreen } from "@/ui/screen/use-screen";
+import { Back, useIsInSight, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { Fleet } from "./feed";
 import { filtersFor, getMarkersForMap, toggled, type Unwanted } from "./filters";
@@ -32,13 +32,29 @@ interface Selection {
   zone?: VehicleZone;
 }
 
+/** After so many milliseconds, somebody else may have rented the vehicle in the open panel. */
+const MAX_AGE = 10 * 60_000;
+
 /** The city's shared bikes, scooters and cars. An open panel shows the vehicle as it was when it was tapped. */
 export function TransportCars() {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
   const [selection, select] = useState<Selection>({});
   const isPaused = Boolean(selection.vehicle && !selection.isGone);
-  const { data: fleet, alert, isFetching, refetch } = useAnswer({ ...sharedVehicles, isPaused });
+  const {
+    data: fleet,
+    dataUpdatedAt,
+    alert,
+    isFetching,
+    refetch,
+  } = useAnswer({ ...sharedVehicles, isPaused });
+  const isInSight = useIsInSight();
+  const comeBack = useEffectEvent(() => {
+    if (isPaused && Date.now() - dataUpdatedAt > MAX_AGE) select({});
+  });
+  useEffect(() => {
+    if (isInSight) comeBack();
+  }, [isInSight]);
 
   const update = async () => {
     const { error } = await refetch({ cancelRefetch: false });
