@@ -95,6 +95,13 @@ test.describe("the live map", () => {
     expect(await lastInView()).toBe(farther);
     await page.keyboard.press("Escape");
     await expect(showTrip).toBeVisible();
+    // A vehicle that has ended its trip isn't live any more.
+    const live = page.getByText(/^(Zgodnie z rozkładem|Opoźnienie|Przyspieszenie)$/);
+    await expect(live).toBeVisible();
+    const body = { fields: [], buses: [] };
+    city.faults.push({ path: "/api/transport/buses/gps-positions", status: 200, body });
+    await page.clock.runFor(20_000);
+    await expect(live).toHaveCount(0);
     await page.keyboard.press("Escape");
     await expect(page.getByRole("button", { name: "Planer podróży" })).toBeVisible();
   });

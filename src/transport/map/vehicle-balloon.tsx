@@ -24,17 +24,18 @@ const punctuality = (delay: number) =>
 export function VehicleBalloon({ vehicle: touched }: { vehicle: Vehicle }) {
   const { t } = useLang("transport");
   const { data, dataUpdatedAt } = useAnswer(vehiclesOnMap);
-  const vehicle =
-    data?.vehicles.find(
-      ({ trip_id, num }) => isSameId(trip_id, touched.trip_id) && isSameId(num, touched.num),
-    ) ?? touched;
+  const live = data?.vehicles.find(
+    ({ trip_id, num }) => isSameId(trip_id, touched.trip_id) && isSameId(num, touched.num),
+  );
+  // Once it has reached its end, nothing is known about its delay.
+  const vehicle = live ?? { ...touched, delay: undefined };
   const openTrip = useOpenTrip();
   const { route_id, trip_id, first_stop_name, last_stop_name } = vehicle;
   return (
     <Balloon
       head={
         <>
-          <LineBadge name={vehicle.route_short_name} isLive />
+          <LineBadge name={vehicle.route_short_name} isLive={Boolean(live)} />
           <AmenitySigns of={vehicle} />
         </>
       }
@@ -42,7 +43,7 @@ export function VehicleBalloon({ vehicle: touched }: { vehicle: Vehicle }) {
         <Text key="way" kind="body">
           {[first_stop_name, last_stop_name].filter(Boolean).join(" — ")}
         </Text>,
-        <Refreshed key="refresh" since={dataUpdatedAt} every={VEHICLES_EVERY} />,
+        live && <Refreshed key="refresh" since={dataUpdatedAt} every={VEHICLES_EVERY} />,
         vehicle.delay !== undefined && (
           <Text key="delay" kind="body">
             {t.text(punctuality(vehicle.delay))}
