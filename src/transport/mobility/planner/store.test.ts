@@ -70,6 +70,16 @@ test("after some minutes, the phone's position is looked up again", async () => 
   await rest();
   expect(plan.state.result?.address).toMatchObject({ srcLocation: "Elsewhere", dstLocation: "Home" });
 
+  // If the phone isn't found, the second tap takes the earlier place.
+  vi.setSystemTime(Date.now() + 3_600_000);
+  ownPosition.mockResolvedValue({});
+  for (const expected of [undefined, { srcLocation: "Elsewhere", dstLocation: "Port" }]) {
+    plan.clearResult();
+    plan.choose("to", place("Port"));
+    await rest();
+    expect(plan.state.result?.address).toEqual(expected && expect.objectContaining(expected));
+  }
+
   // On the way back, the trip ends where it began.
   plan.turnAround();
   vi.setSystemTime(Date.now() + 3_600_000);
@@ -121,6 +131,20 @@ test("once the start is there, the places below the fields are for the destinati
   expect(rowsFill()).toEqual(["from", "from"]);
   plan.choose("from", place("Home!"));
   expect(rowsFill()).toEqual(["to", "from"]);
+});
+
+test("a start that isn't found, or is cleared, can be set by a row", async () => {
+  plan.enter("from");
+  plan.leave("from", "Rynk");
+  await find("Rynk", { alert: "ADDRESS_NOT_FOUND" });
+  expect([plan.state.focused, plan.ownField]).toEqual(["from", "from"]);
+  ownPosition.mockResolvedValueOnce({});
+  await plan.chooseOwn("from");
+  expect(plan.state.focused).toBe("from");
+  plan.choose("from", place("Rynek"));
+  expect(plan.state.focused).toBe("to");
+  plan.leave("from", "");
+  expect(plan.state.focused).toBe("from");
 });
 
 test("after the phone wasn't found, a second tap tries again", async () => {

@@ -132,6 +132,15 @@ export class Plan {
   private goOnFrom(end: End) {
     if (end === this.firstField && end === this.state.focused) this.set({ focused: other(end) });
   }
+  /**
+   * The place of a field wasn't found, so the rows below are for it again. Not if a trip only lacks the phone's position: a
+   * second tap on the destination looks for that again.
+   */
+  private goBackTo(end: End) {
+    const { place } = this.state[end];
+    const isMissing = place.address ? !isLocated(place) : !this.state[other(end)].place.address;
+    if (isMissing && !this.typing && !this.isCovered) this.set({ focused: end });
+  }
   forgetFocus = () => this.set({ focused: undefined });
   clearResult = () => {
     this.searched = undefined;
@@ -175,7 +184,8 @@ export class Plan {
   /** A field lost the focus. `isForRow`: because of a tap on one of the rows below. */
   leave = (end: End, typed: string, isForRow = false) => {
     const { place, seeking } = this.state[end];
-    const isSearchWaiting = this.typing === end && this.isSearchWaiting;
+    const hadFocus = this.typing === end;
+    const isSearchWaiting = hadFocus && this.isSearchWaiting;
     this.typing = undefined;
     this.isSearchWaiting = false;
     const text = typed.trim();
@@ -183,6 +193,8 @@ export class Plan {
     if (text !== place.address) {
       this.clearResult();
       this.setField(end, { place: { address: text, coords: false }, foundAt: undefined });
+      // Its button clears it without the focus. The rows below are for it then.
+      if (!hadFocus) this.set({ focused: end });
     }
     if (seeking || isInterrupted()) return;
     if (text && !isForRow) this.goOnFrom(end);
@@ -261,12 +273,16 @@ export class Plan {
     if (search.signal.aborted) return;
     // Replaces the letters that were typed meanwhile.
     const choices = this.state[end].choices + Number(seeking === "own");
-    const foundAt = seeking === "own" ? Date.now() : undefined;
-    this.setField(end, { seeking: undefined, ...(place && { place, choices, foundAt }) });
+    // If the phone isn't found again, the earlier place counts like any address: otherwise no trip could begin there.
+    const foundAt = place && seeking === "own" ? Date.now() : undefined;
+    this.setField(end, { seeking: undefined, foundAt, ...(place && { place, choices }) });
     if (place) {
       if (this.typing === end) this.typing = undefined;
       this.findPlace(other(end));
-    } else if (alert) {
+      return;
+    }
+    this.goBackTo(end);
+    if (alert) {
       this.pendingAlert = { end, alert };
       this.setCovered(this.isCovered);
     }
