@@ -88,7 +88,7 @@ export function Planner({ rented }: Props) {
 
   const choose = (place: LocatedAddress) => {
     Keyboard.dismiss();
-    plan.choose(focused ?? "to", place);
+    plan.choose(plan.wanted, place);
   };
   return (
     <Private style={[sharedStyles.container, { backgroundColor: bgGradientColors[0] }]}>
@@ -161,10 +161,10 @@ function Choices({ plan, choose, open }: ChoicesProps) {
           <OptionRow
             icon={pictures["map/locate"]}
             name={t.text("current_location")}
-            isProcessing={fields[plan.ownField].seeking === "own"}
+            isProcessing={fields[plan.wantedForOwn].seeking === "own"}
             onPress={() => {
               Keyboard.dismiss();
-              plan.chooseOwn(plan.ownField);
+              plan.chooseOwn(plan.wantedForOwn);
             }}
           />
           <OptionRow

@@ -115,46 +115,40 @@ test("trips that have left are looked for again from where the user is by now", 
 });
 
 test("once the start is there, the places below the fields are for the destination", async () => {
-  const rowsFill = () => [plan.state.focused, plan.ownField];
+  const rowsFill = () => [plan.wanted, plan.wantedForOwn];
   plan.enter("from");
   expect(rowsFill()).toEqual(["from", "from"]);
-  plan.leave("from", "Rynek");
+  plan.leave("from", "Rynk");
+  expect(plan.wanted).toBe("to");
+  await find("Rynk", { alert: "ADDRESS_NOT_FOUND" });
+  expect(rowsFill()).toEqual(["from", "from"]);
+  plan.choose("from", place("Rynek"));
   expect(rowsFill()).toEqual(["to", "to"]);
-  await find("Rynek");
   plan.choose("to", place("Port"));
   expect(rowsFill()).toEqual(["to", "from"]);
 
-  // The user picks another start on the map.
+  // The user picks another start on the map, though the phone is still being located.
+  plan.leave("from", "");
+  ownPosition.mockReturnValueOnce(new Promise(() => {}));
+  plan.choose("to", place("Port"));
   plan.enter("from");
-  plan.leave("from", "Rynek", true);
+  plan.leave("from", "Ry", true);
   plan.setCovered(true);
   expect(rowsFill()).toEqual(["from", "from"]);
   plan.choose("from", place("Home!"));
   expect(rowsFill()).toEqual(["to", "from"]);
 });
 
-test("a start that isn't found, or is cleared, can be set by a row", async () => {
-  plan.enter("from");
-  plan.leave("from", "Rynk");
-  await find("Rynk", { alert: "ADDRESS_NOT_FOUND" });
-  expect([plan.state.focused, plan.ownField]).toEqual(["from", "from"]);
-  ownPosition.mockResolvedValueOnce({});
-  await plan.chooseOwn("from");
-  expect(plan.state.focused).toBe("from");
-  plan.choose("from", place("Rynek"));
-  expect(plan.state.focused).toBe("to");
-  plan.leave("from", "");
-  expect(plan.state.focused).toBe("from");
-});
-
-test("after the phone wasn't found, a second tap tries again", async () => {
+test("after the phone wasn't found, a second tap on a place or on the phone's position tries again", async () => {
   plan.enter("to");
-  for (const found of [{}, { places: [place("Here")] }]) {
-    ownPosition.mockResolvedValueOnce(found);
-    plan.choose(plan.state.focused ?? "to", place("Port!"));
-    expect(plan.ownField).toBe("from");
+  ownPosition.mockResolvedValueOnce({}).mockResolvedValueOnce({});
+  for (const _ of ["first", "second"]) {
+    plan.choose(plan.wanted, place("Port!"));
     await rest();
   }
+  expect(plan.wantedForOwn).toBe("from");
+  await plan.chooseOwn(plan.wantedForOwn);
+  await rest();
   expect(trips()).toEqual(["54,4 > 54,5"]);
 });
 

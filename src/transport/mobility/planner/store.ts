@@ -37,7 +37,7 @@ interface State {
   from: Field;
   to: Field;
   isReversed: boolean;
-  /** The field that gets the place which is chosen from a row: the one used last, or the one after it. */
+  /** The field that was used last. */
   focused?: End;
   isSearching: boolean;
   result?: PlanResult;
@@ -74,7 +74,7 @@ export class Plan {
    */
   private searched?: string;
   /** A field that was left by a tap on a row below. Its text is looked up only if that row doesn't set a place. */
-  private leftForRow?: End;
+  private leftForRow?: { end: End; isSearchWaiting: boolean };
   private closing = new AbortController();
   private tripSearch = new AbortController();
 
@@ -121,25 +121,21 @@ export class Plan {
   private get firstField(): End {
     return this.state.isReversed ? "to" : "from";
   }
-  /** The field that gets the phone's position from its row: trips begin there, unless only their end is missing. */
-  get ownField(): End {
-    const { firstField } = this;
-    const { focused = firstField, ...fields } = this.state;
-    const isEndMissing = fields[firstField].place.address && !fields[other(firstField)].place.address;
-    return isEndMissing ? focused : firstField;
+  /** Whether the user has gone on from a field: a row below that is tapped right after typing is for that field. */
+  private isLeft = (end: End) => end !== (this.typing ?? this.leftForRow?.end);
+  /** The field that gets a place from a row below: the one used last, or the destination once the start is there. */
+  get wanted(): End {
+    const { focused = "to", ...fields } = this.state;
+    const { place, seeking } = fields[focused];
+    const isStartThere = focused === this.firstField && this.isLeft(focused) && (isLocated(place) || seeking);
+    return isStartThere ? other(focused) : focused;
   }
-  /** Once the start is there, the rows below are for the destination, until the user goes back to the start. */
-  private goOnFrom(end: End) {
-    if (end === this.firstField && end === this.state.focused) this.set({ focused: other(end) });
-  }
-  /**
-   * The place of a field wasn't found, so the rows below are for it again. Not if a trip only lacks the phone's position: a
-   * second tap on the destination looks for that again.
-   */
-  private goBackTo(end: End) {
-    const { place } = this.state[end];
-    const isMissing = place.address ? !isLocated(place) : !this.state[other(end)].place.address;
-    if (isMissing && !this.typing && !this.isCovered) this.set({ focused: end });
+  /** The field that gets the phone's position from its row: the one used last, or the other one if only that is empty. */
+  get wantedForOwn(): End {
+    const { focused = "from", ...fields } = this.state;
+    const next = fields[other(focused)];
+    const isOtherMissing = isLocated(fields[focused].place) && !next.place.address && !next.seeking;
+    return isOtherMissing && this.isLeft(focused) ? other(focused) : focused;
   }
   forgetFocus = () => this.set({ focused: undefined });
   clearResult = () => {
@@ -184,8 +180,7 @@ export class Plan {
   /** A field lost the focus. `isForRow`: because of a tap on one of the rows below. */
   leave = (end: End, typed: string, isForRow = false) => {
     const { place, seeking } = this.state[end];
-    const hadFocus = this.typing === end;
-    const isSearchWaiting = hadFocus && this.isSearchWaiting;
+    const isSearchWaiting = this.typing === end && this.isSearchWaiting;
     this.typing = undefined;
     this.isSearchWaiting = false;
     const text = typed.trim();
@@ -193,16 +188,13 @@ export class Plan {
     if (text !== place.address) {
       this.clearResult();
       this.setField(end, { place: { address: text, coords: false }, foundAt: undefined });
-      // Its button clears it without the focus. The rows below are for it then.
-      if (!hadFocus) this.set({ focused: end });
     }
     if (seeking || isInterrupted()) return;
-    if (text && !isForRow) this.goOnFrom(end);
-    if (isForRow && !isSearchWaiting) this.leftForRow = end;
+    if (isForRow) this.leftForRow = { end, isSearchWaiting };
     else this.resolveText(end, isSearchWaiting);
   };
 
-  private resolveText(end: End, isSearchWaiting = false) {
+  private resolveText(end: End, isSearchWaiting: boolean) {
     const { place } = this.state[end];
     if (!place.address) {
       if (isSearchWaiting) this.findPlace(end);
@@ -214,7 +206,7 @@ export class Plan {
   private cancelLookup(end: End) {
     this.lookups[end]?.abort();
     if (this.pendingAlert?.end === end) this.pendingAlert = undefined;
-    if (this.leftForRow === end) this.leftForRow = undefined;
+    if (this.leftForRow?.end === end) this.leftForRow = undefined;
   }
 
   /**
@@ -228,7 +220,7 @@ export class Plan {
     this.pendingAlert = undefined;
     this.leftForRow = undefined;
     if (pendingAlert) this.tell(pendingAlert.alert);
-    if (leftForRow) this.resolveText(leftForRow);
+    if (leftForRow) this.resolveText(leftForRow.end, leftForRow.isSearchWaiting);
   };
 
   /** Sets a place that didn't have to be typed. */
@@ -243,16 +235,10 @@ export class Plan {
     });
     this.findPlace(other(end));
     this.leftForRow = undefined;
-    this.goOnFrom(end);
   };
 
   /** Sets the phone's position as a place of the trip, and cancels the search for the typed text. */
-  chooseOwn = (end: End) => {
-    this.goOnFrom(end);
-    return this.findOwn(end);
-  };
-
-  private findOwn = async (end: End) => {
+  chooseOwn = async (end: End) => {
     if (this.state[end].seeking !== "own")
       await this.lookUp(end, "own", (options) => getCoordsByCurrentLocation(this.whenFocused, options));
   };
@@ -279,10 +265,7 @@ export class Plan {
     if (place) {
       if (this.typing === end) this.typing = undefined;
       this.findPlace(other(end));
-      return;
-    }
-    this.goBackTo(end);
-    if (alert) {
+    } else if (alert) {
       this.pendingAlert = { end, alert };
       this.setCovered(this.isCovered);
     }
@@ -298,7 +281,7 @@ export class Plan {
     if (this.typing === end) this.isSearchWaiting = true;
     else if (isLocated(place)) this.search();
     else if (place.address) this.locate(end);
-    else if (end === "from") this.findOwn("from");
+    else if (end === "from") this.chooseOwn("from");
   }
 
   setTime = (leaveAt: number | undefined) => {
@@ -333,7 +316,7 @@ export class Plan {
     const { firstField } = this;
     // The planner may have been open for hours: the user may be elsewhere by now, and the chosen time may have passed.
     if (this.mayHaveLeft(firstField) && isLocated(this.state[other(firstField)].place))
-      return this.findOwn(firstField);
+      return this.chooseOwn(firstField);
     const wanted = this.request();
     if (!wanted) return;
     if (hasPassed(this.state.leaveAt)) {
