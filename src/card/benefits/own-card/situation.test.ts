@@ -18,6 +18,11 @@ test.each<[string, object, string]>([
     { can_renew: 1, renew_in_progress: 1, last_any_state_card_state: 1 },
     "",
   ],
+  [
+    "one that has ended, after which a new one is being made",
+    { can_renew: 1, last_any_state_card_state: 2 },
+    "",
+  ],
   ["an old one beside another that is good", { can_renew: 1, has_any_active_cards: "1" }, "apply"],
   ["a request that is on its way", state(1), ""],
   ["a request that was refused just now", state(5), ""],

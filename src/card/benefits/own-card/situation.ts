@@ -25,7 +25,9 @@ export function situationOf(person: PersonRecord): Situation {
       canApply: canRenew && !person.renew_in_progress,
     };
   if (card?.card_state) return { hasCard: false, canApply: false };
-  if (canRenew && !person.has_any_active_cards && !person.renew_in_progress)
+  const last = person.last_any_state_card_state ?? NONE;
+  const isNextOnItsWay = person.renew_in_progress || (last > NONE && last < ISSUED);
+  if (canRenew && !person.has_any_active_cards && !isNextOnItsWay)
     return { hasCard: false, notice: "lost_therm", canApply: true };
-  return { hasCard: false, canApply: OVER.includes(person.last_any_state_card_state ?? NONE) };
+  return { hasCard: false, canApply: OVER.includes(last) };
 }
