@@ -164,8 +164,7 @@ export class NotificationsTools {
 
   async tryUnsubscribe() {
     if ((await secureStorage.get(SUBSCRIBED)) === "false") return;
-    // What wasn't sent before would register the phone again.
-    await Promise.all([secureStorage.set(SUBSCRIBED, "false"), secureStorage.remove(UNSENT)]);
+    await secureStorage.set(SUBSCRIBED, "false");
     await inTurn(async () => api.pushes.unregister(await pushSettings()));
   }
 
