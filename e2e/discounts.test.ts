@@ -114,6 +114,23 @@ for (const status of [200, 500])
     await expect(page.getByRole("alertdialog")).toHaveCount(0);
   });
 
+test("a coupon that was received on another phone shows when the city refuses a second one", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open(marek);
+  await openDessert(page);
+  city.partners.codes.set("1003 11", [{ code: "MV-11-0001", day: "2026-03-10" }]);
+  const refusal = { message: { type: "error", content: "Kupon został już odebrany" } };
+  city.faults.push({ path: receive, status: 400, body: refusal });
+  await press(page, "ODBIERZ ZNIŻKĘ");
+  await expect(page.getByText("Kupon został już odebrany")).toBeVisible();
+  await press(page, "OK");
+  await expect(code(page)).toHaveText("MV-11-0001");
+  await expect(page.getByRole("button", { name: "ODBIERZ ZNIŻKĘ" })).toHaveCount(0);
+});
+
 test("a coupon that failed doesn't lead away from the tab that was opened meanwhile", async ({
   page,
   city,

@@ -65,6 +65,8 @@ function OwnCoupon({ discount, known, person: { person_id = "" } }: Props & { pe
       ),
     });
     if (!problem) return;
+    // The coupon may have been received before. This shows it.
+    if (problem.why === "refused") answer.refetch();
     // The reply was unreadable, so the state shown here may be out of date too.
     const isOutOfDate = problem.alert === t.text(UNKNOWN, "alerts");
     Common.setAlert({ alert: problem.alert, onAlertClose: () => isOutOfDate && isThere() && leave() });
