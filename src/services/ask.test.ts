@@ -91,17 +91,18 @@ test("after a silence, the city may still be at work on it", async () => {
   vi.useRealTimers();
 });
 
-test("a button that is refused because the city has done it already isn't called refused", async () => {
-  const remove = (found: number | null | undefined) =>
-    deliver(t, {
-      what: "Vote",
-      send: () => Promise.reject(refusal("Osoba już istnieje")),
-      alerts: [FAILED],
-      find: async () => found,
-    });
-  expect(await remove(5)).toEqual({ data: 5 });
-  for (const found of [null, undefined]) expect((await remove(found)).problem?.why).toBe("refused");
-});
+test.each<[why: string, how: string, send: () => Promise<Reply<{ id: number | null }>>]>([
+  ["refused", "in words", () => Promise.reject(refusal("Osoba już istnieje"))],
+  ["failed", "by a status", async () => reply({ id: null }, true)],
+])(
+  "a button isn't called %s if the city says no %s because it has done it already",
+  async (why, _how, send) => {
+    const remove = (found: number | null | undefined) =>
+      deliver(t, { what: "Vote", send, alerts: [FAILED], read: ({ id }) => id, find: async () => found });
+    expect(await remove(5)).toEqual({ data: 5 });
+    for (const found of [null, undefined]) expect((await remove(found)).problem?.why).toBe(why);
+  },
+);
 
 test("the result of a request isn't shown to the next user", async () => {
   Common.user_id = "1";

@@ -148,7 +148,8 @@ async function tryDeliver<Reply, Answer, Clue>(
   keep?.(doubt);
   const outcome = await ask(t, send(), alerts, read);
   const { why, reply } = outcome.problem ?? {};
-  const isRefused = why === "refused" && what;
+  // The city also says no by a status alone, such as when a repeated request finds done what the first one has done.
+  const isRefused = what && (why === "refused" || why === "failed");
   if (why !== "in doubt" && !isRefused) return outcome;
   doubt.doneBy = Date.now() + (reply === undefined && !isRefused ? LATE : 0);
   const settled = await settle(t, find, doubt);
