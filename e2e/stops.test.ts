@@ -161,6 +161,9 @@ test("a time in a stop's timetable opens that bus, and the back button only ends
     "aria-current",
     "true",
   );
+  // The next morning its times would read as those of the bus to come, so it has closed.
+  await leaveFor(page, 0, () => page.clock.fastForward(20 * 3_600_000));
+  await expect(page.getByRole("tab", { name: "Najbliższe" })).toBeVisible();
 });
 
 test("a sheet folds for the timetable or the stop that is chosen in it", async ({ page }) => {

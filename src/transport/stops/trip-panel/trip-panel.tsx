@@ -1,16 +1,17 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Room } from "@/transport/section";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
+import { useIsInSight } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Sheet, type SheetHandle } from "@/ui/sheet";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
-import { getTimeFromMinutesFiltered, minutesNow } from "../clock";
+import { getTimeFromMinutesFiltered, midnightOf, minutesNow } from "../clock";
 import { useTrip } from "../use-trip";
 import { useViews } from "../use-views";
 import { last, type ViewOf } from "../views";
@@ -22,11 +23,22 @@ export function TripPanel({ view }: { view: ViewOf<"trip"> }) {
   const { t } = useLang("transport");
   const label = `${t.text("route")} ${view.route.route.short_name}`;
   const sheet = useRef<SheetHandle>(null);
-  const stop = last(useViews().all, "trip stop")?.stop;
+  const { all, set } = useViews();
+  const stop = last(all, "trip stop")?.stop;
   useEffect(() => {
     // Shows the map, which moves to the stop that was tapped.
     if (stop) sheet.current?.fold();
   }, [stop]);
+  const { trip, calls } = useTrip(view);
+  const isInSight = useIsInSight();
+  /** The next morning, the times of last evening's bus would read as those of the coming one. */
+  const comeBack = useEffectEvent(() => {
+    const isOver = midnightOf(trip) < 0 && calls.every(({ min }) => min < minutesNow());
+    if (isOver) set(all.slice(0, all.indexOf(view)));
+  });
+  useEffect(() => {
+    if (isInSight) comeBack();
+  }, [isInSight]);
   return (
     <Room>
       {(height) => (
