@@ -91,7 +91,7 @@ test("the newest choice of day and category holds at once, however slow the city
   expect(city.received("/api/events/list/01.06.2027/8457/0")).toHaveLength(1);
 });
 
-test("after a night, the events of the new day show, unless another day was chosen", async ({
+test("after a night, the events of the new day show, unless a later day was chosen", async ({
   page,
   open,
 }) => {
@@ -105,6 +105,8 @@ test("after a night, the events of the new day show, unless another day was chos
   await page.getByRole("radio", { name: "13 Marca" }).click();
   await leaveFor(page, DAY);
   await expect(chosen).toHaveAccessibleName("13 Marca");
+  await leaveFor(page, 2 * DAY);
+  await expect(chosen).toHaveAccessibleName("14 Marca");
 });
 
 test("the map tells how far an event is, and the back button closes the map alone", async ({
