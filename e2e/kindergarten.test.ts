@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { DateTime } from "luxon";
-import { expect, press, pullDown, settled, test } from "./city";
+import { enterPin, expect, leaveFor, press, pullDown, settled, test } from "./city";
 
 const ZOFIA = 1006;
 
@@ -194,9 +194,12 @@ test("the cost of a day can be looked up, also after another month has failed to
 }) => {
   await openZofia(page, open, "anna@morvik.example");
   await button(page, "Obecności i opłaty").click();
-  await expect(page.getByRole("radio", { checked: true })).toHaveAccessibleName(
-    new RegExp(`^${DateTime.now().day} `),
-  );
+  const today = page.getByRole("radio", { checked: true });
+  await expect(today).toHaveAccessibleName(new RegExp(`^${DateTime.now().day} `));
+  // Yesterday's times would read as today's.
+  await leaveFor(page, 24 * 3_600_000);
+  await enterPin(page, "2468");
+  await expect(today).toHaveAccessibleName(new RegExp(`^${DateTime.now().day + 1} `));
   const name = (ago: number) =>
     new RegExp(`^${DateTime.now().minus({ months: ago }).setLocale("pl").toFormat("LLLL yyyy")}$`, "i");
   await button(page, name(1)).click();

@@ -6,9 +6,9 @@ import { toggled } from "@/services/values";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { SkeletonBones } from "@/ui/answer/skeleton";
 import { Pressable } from "@/ui/button/pressable";
-import { today } from "@/ui/calendar";
 import { DayChooser } from "@/ui/calendar/day-chooser";
 import { DayFace } from "@/ui/calendar/day-face";
+import { useChosenDay } from "@/ui/calendar/use-chosen-day";
 import { Icon } from "@/ui/icon";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { Separator } from "@/ui/separator";
@@ -22,7 +22,7 @@ const monthOf = (day: string) => day.slice(0, 7);
 /** When a child was brought and fetched, day by day, and the fees. */
 export function KindergardenPayments({ child }: PageProps) {
   const { t } = useLang("children");
-  const [chosen, setChosen] = useState(today);
+  const [chosen, setChosen] = useChosenDay();
   /** The days whose single fees are shown. Changing the month closes them. */
   const [opened, setOpened] = useState<readonly string[]>([]);
   const answer = useEvents(child.id, chosen);
