@@ -91,22 +91,24 @@ test("the newest choice of day and category holds at once, however slow the city
   expect(city.received("/api/events/list/01.06.2027/8457/0")).toHaveLength(1);
 });
 
-test("after a night, the events of the new day show, unless a later day was chosen", async ({
+test("after a night, the events of the new day show, whatever day was chosen before", async ({
   page,
   open,
 }) => {
-  const DAY = 24 * 3_600_000;
   await page.clock.install();
   await open({ at: "/?open=Events" });
   const chosen = page.getByRole("radio", { checked: true });
   await expect(chosen).toHaveAccessibleName("10 Marca");
-  await leaveFor(page, DAY);
-  await expect(chosen).toHaveAccessibleName("11 Marca");
-  await page.getByRole("radio", { name: "13 Marca" }).click();
-  await leaveFor(page, DAY);
-  await expect(chosen).toHaveAccessibleName("13 Marca");
-  await leaveFor(page, 2 * DAY);
-  await expect(chosen).toHaveAccessibleName("14 Marca");
+  for (const [choice, next] of [
+    ["10 Marca", "11 Marca"],
+    ["13 Marca", "12 Marca"],
+  ] as const) {
+    await page.getByRole("radio", { name: choice }).click();
+    await leaveFor(page, 1000);
+    await expect(chosen).toHaveAccessibleName(choice);
+    await leaveFor(page, 24 * 3_600_000);
+    await expect(chosen).toHaveAccessibleName(next);
+  }
 });
 
 test("the map tells how far an event is, and the back button closes the map alone", async ({

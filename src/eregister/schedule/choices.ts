@@ -1,27 +1,21 @@
 import { useState } from "react";
 import { type Id, toggled } from "@/services/values";
-import { daysLater, today } from "@/ui/calendar";
+import { daysLater } from "@/ui/calendar";
+import { useChosenDay } from "@/ui/calendar/use-chosen-day";
 import { nearestWeek, weeksWith } from "./weeks";
-
-/** A chosen day or week; empty at first, and once another day has begun: Android keeps the app over night. */
-function useChoice() {
-  const [{ chosen, on }, keep] = useState({ chosen: "", on: "" });
-  const choose = (day: string) => keep({ chosen: day, on: today() });
-  return [on === today() ? chosen : "", choose] as const;
-}
 
 /** The day that a section shows, and whether the calendar for choosing it is open. */
 export function useDayChoice() {
-  const [chosen, choose] = useChoice();
+  const [day, choose] = useChosenDay();
   const [isOpen, setOpen] = useState(false);
-  return { day: chosen || today(), choose, isOpen, setOpen };
+  return { day, choose, isOpen, setOpen };
 }
 
 export type DayChoice = ReturnType<typeof useDayChoice>;
 
 /** The week that a section shows: its Monday, and the rows in it. Weeks without rows are skipped. */
 export function useWeekChoice<Row>(rows: readonly Row[], dayOf: (row: Row) => string) {
-  const [chosen, choose] = useChoice();
+  const [chosen, choose] = useChosenDay();
   const weeks = weeksWith(rows.map(dayOf));
   const monday = weeks.includes(chosen) ? chosen : nearestWeek(weeks);
   const sunday = monday && daysLater(monday, 6);
