@@ -2,17 +2,15 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { titleFor } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
-import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
 import { RestingForm } from "@/ui/form/resting-form";
 import { useDelivery } from "@/ui/form/use-delivery";
 import { FocusedPage } from "@/ui/screen/focus";
-import { useBack, useIsThere, useScreen } from "@/ui/screen/use-screen";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -31,7 +29,6 @@ interface Props {
 export function PermissionForm({ childId, onClose }: Props) {
   const { t } = useLang("children");
   const { setAlert } = useScreen();
-  const isThere = useIsThere();
   // The city's errors use these names.
   const form = useForm(`Permission ${childId}`, {
     firstname: "",
@@ -77,10 +74,7 @@ export function PermissionForm({ childId, onClose }: Props) {
     const add = () => api.children.addPermission(permission);
     const clue = known?.map(({ id }) => id);
     const problem = await deliver({ ...permissionChange(childId, "ADD", add), clue });
-    if (!problem) return;
-    const alert = showProblem(problem, form);
-    // Who has left the form doesn't see the errors under its fields.
-    Common.setAlert(isThere() ? { alert } : { alertTitle: titleFor(t, form.purpose), alert: problem.alert });
+    if (problem) form.tell(t, problem);
   };
 
   return (

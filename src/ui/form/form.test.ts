@@ -1,4 +1,6 @@
 import { expect, test, vi } from "vitest";
+import { Common } from "@/common";
+import { translateDefault } from "@/i18n";
 import { Form, formOf } from ".";
 
 test("a page that closes while the next one opens takes nothing from its form", () => {
@@ -32,4 +34,18 @@ test("a form in doubt keeps what was sent, and finds out about it instead of bei
   expect(act).not.toHaveBeenCalled();
   await form.send(act);
   expect(act).toHaveBeenCalledTimes(1);
+});
+
+test("who has left a refused form reads in a message what shows under its fields", () => {
+  const setAlert = vi.fn();
+  Object.assign(Common, { setAlert });
+  const form = new Form("Permission 7", { pesel: "" });
+  const problem = { why: "refused", alert: "Zły PESEL", errors: { pesel: "Zły PESEL" } } as const;
+  const leave = form.startShowing();
+  const tell = () => form.tell(translateDefault, problem);
+  tell();
+  expect(setAlert).toHaveBeenLastCalledWith({ alert: "" });
+  leave();
+  tell();
+  expect(setAlert).toHaveBeenLastCalledWith({ alertTitle: "Upoważnienie", alert: "Zły PESEL" });
 });

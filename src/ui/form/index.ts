@@ -1,12 +1,13 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { Common } from "@/common";
+import type { Translator } from "@/i18n";
 import type { Problem } from "@/services/ask";
 import { type Doubt, type Draft, enteredIn, frontScreen, isSecret, openDraft } from "@/services/drafts";
-import { type Purpose, sending } from "@/services/session";
+import { type Purpose, sending, titleFor } from "@/services/session";
 import { followDrafts, remind } from "@/services/stored-drafts";
 import { Changes } from "../changes";
 import { useBack, useIsInSight } from "../screen/use-screen";
-import { FormFields, type TextsOf } from "./form-fields";
+import { FormFields, showProblem, type TextsOf } from "./form-fields";
 
 /** The type of the steps in `way`. */
 type StepOf<Values> = Values extends { way: readonly (infer Step)[] } ? Step : never;
@@ -168,6 +169,13 @@ export class Form<Values extends object> extends FormFields<Values> {
     if (this.hasEnded && !this.isEndSeen) Common.setAlert({ alert: thanks });
     announce();
     return this.isNews;
+  }
+
+  /** Says what is wrong. Who has left the form doesn't see the errors under its fields, and reads them in the message. */
+  tell(t: Translator, problem: Problem, longest?: number) {
+    const alert = showProblem(problem, this, longest);
+    const isRead = this.pagesShown > 0;
+    Common.setAlert(isRead ? { alert } : { alertTitle: titleFor(t, this.purpose), alert: problem.alert });
   }
 
   /** A page shows the form. Returns the function that ends this. */

@@ -11,7 +11,6 @@ import { readPerson } from "@/services/session";
 import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
-import { showProblem } from "@/ui/form/form-fields";
 import { FormScroll } from "@/ui/form/form-scroll";
 import { RestingForm } from "@/ui/form/resting-form";
 import { useDelivery } from "@/ui/form/use-delivery";
@@ -72,7 +71,7 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     });
     if (!problem) return;
     renewFamily();
-    Common.setAlert({ alert: showProblem(problem, form, LONGEST) });
+    form.tell(t, problem, LONGEST);
   };
 
   const lock = {
