@@ -18,6 +18,9 @@ export const cityUrl = (path: string, query?: Query) =>
 /** For a reply that names a refusal in its field `error`. */
 export const refusalInError: RefusalIn = ({ error }) => error;
 
+/** The same for its field `info.error`. */
+export const refusalInInfo: RefusalIn = ({ info }) => info?.error;
+
 /**
  * Asks the city's server: `get("/plants/list", { session: true, query: { page: 1 }, ...options })`. The feature that asks
  * declares the reply, and reads it through that (`services/replies.ts`). Where such a request changes something, say

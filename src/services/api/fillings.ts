@@ -1,6 +1,6 @@
-import type { RefusalIn, RequestOptions } from "../http";
+import type { RequestOptions } from "../http";
 import { flag, type Id, ifSet } from "./address";
-import { get, post } from "./client";
+import { get, post, refusalInInfo } from "./client";
 
 export interface ReportConditions {
   /** Only the user's own reports. */
@@ -14,9 +14,6 @@ export interface ReportConditions {
   filterType?: string;
   filterOrder?: string;
 }
-
-/** What the city objects to. */
-const named: RefusalIn = ({ info }) => info?.error;
 
 /**
  * Residents' reports of faults and damage. A report is sent in three steps: the place, the pictures, the description.
@@ -64,7 +61,7 @@ export const fillings = {
         address: report.address,
       },
       changes: false,
-      refusalIn: named,
+      refusalIn: refusalInInfo,
       ...options,
     }),
   /** The pictures count from 1; each is a JPEG in Base64. */
@@ -76,7 +73,7 @@ export const fillings = {
       session: true,
       body: { id, [`picture${number}`]: picture },
       changes: false,
-      refusalIn: named,
+      refusalIn: refusalInInfo,
       ...options,
     }),
   completeAdd: ({ id, text }: { id: Id; text: string }, options?: RequestOptions) =>
@@ -84,7 +81,7 @@ export const fillings = {
       session: true,
       body: { id, text },
       changes: "again",
-      refusalIn: named,
+      refusalIn: refusalInInfo,
       ...options,
     }),
 };

@@ -1,9 +1,6 @@
 import type { RequestOptions } from "../http";
 import { at, type Id } from "./address";
-import { get, post } from "./client";
-
-/** What the city objects to. */
-const named = ({ info }: { info?: { error?: string } }) => info?.error;
+import { get, post, refusalInInfo } from "./client";
 
 /** Residents' proposals for new trees. Pictures are JPEGs in Base64. */
 export const trees = {
@@ -33,7 +30,7 @@ export const trees = {
         picture1: tree.picture,
       },
       changes: "once",
-      refusalIn: named,
+      refusalIn: refusalInInfo,
       ...options,
     }),
   addPicture: ({ id, picture }: { id: Id; picture: string }, options?: RequestOptions) =>
@@ -41,7 +38,7 @@ export const trees = {
       session: true,
       body: { picture1: picture },
       changes: "once",
-      refusalIn: named,
+      refusalIn: refusalInInfo,
       ...options,
     }),
 };
