@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { type Absences, absences as absencesIn, canChange, daysToChange } from "./absence-days";
+import { type Absences, absences as absencesIn, canChange, daysToChange, withTurned } from "./absence-days";
 
 // A Thursday.
 beforeEach(() => void vi.useFakeTimers({ now: new Date("2026-03-05T07:30") }));
@@ -28,4 +28,12 @@ test("only days that differ from the parent's wishes are sent, first those that 
     "2026-03-09": false, // to be taken back
   };
   expect(daysToChange(absences, wishes)).toEqual(["2026-03-09", "2026-03-11"]);
+});
+
+test("a mark that the parent has undone takes back nothing that the other parent reports later", () => {
+  const day = "2026-03-12";
+  const marked = withTurned(absences, {}, day);
+  expect(daysToChange(absences, marked)).toEqual([day]);
+  const later = { ...absences, reported: new Map([...absences.reported, [day, false]]) };
+  expect(daysToChange(later, withTurned(absences, marked, day))).toEqual([]);
 });

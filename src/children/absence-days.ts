@@ -35,6 +35,13 @@ export const canChange = ({ reported, closed }: Absences, day: string) =>
 export const isAbsent = (absences: Absences, wishes: Wishes, day: string) =>
   (canChange(absences, day) ? wishes[day] : undefined) ?? absences.reported.has(day);
 
+/** The wishes after a tap on a day. What was only undone is no wish: the other parent may report that day later. */
+export function withTurned(absences: Absences, wishes: Wishes, day: string): Wishes {
+  const { [day]: _, ...others } = wishes;
+  const isWanted = !isAbsent(absences, wishes, day);
+  return isWanted === absences.reported.has(day) ? others : { ...others, [day]: isWanted };
+}
+
 /** The days that have to be changed to match the parent's wishes. Days on which the child comes after all are first. */
 export function daysToChange(absences: Absences, wishes: Wishes): string[] {
   const { reported } = absences;

@@ -11,7 +11,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { type Absences, canChange, daysToChange, isAbsent, type Wishes } from "./absence-days";
+import { type Absences, canChange, daysToChange, isAbsent, type Wishes, withTurned } from "./absence-days";
 import { report, useAbsences } from "./absences-store";
 import type { PageProps } from "./child";
 
@@ -73,7 +73,7 @@ function Days({ absences, wishes, onWishes, onSave }: DaysProps) {
     if (!isAbsent(absences, wishes ?? {}, day)) return hasReason === undefined ? undefined : kinds.takenBack;
     return hasReason === undefined ? kinds.wanted : hasReason ? kinds.judged : kinds.unjudged;
   };
-  const turn = (day: string) => wishes && onWishes({ ...wishes, [day]: !isAbsent(absences, wishes, day) });
+  const turn = (day: string) => wishes && onWishes(withTurned(absences, wishes, day));
   const askToSave = () =>
     setAlert({
       alertTitle: t.text("KINDERGARDEN_ABSENCE_SAVE_QUESTION_TITLE", "alerts"),
