@@ -63,6 +63,13 @@ async function bookOnSlowNetwork(page: Page, city: City, open: (options: object)
   return answer;
 }
 
+test("who renews a valid card can book a visit meanwhile", async ({ page, city, open }) => {
+  const renewal = { last_card_state: 1, renew_in_progress: 1 };
+  Object.assign(city.people.find("marek@morvik.example")?.person ?? {}, renewal);
+  await openBooking(page, city, open);
+  await expect(page.getByText(/zobowiązuje do stawienia się/)).toBeVisible();
+});
+
 test("one visit is booked for one matter, and a second one after it", async ({ page, city, open }) => {
   await openBooking(page, city, open);
   await press(page, "DALEJ", 2);

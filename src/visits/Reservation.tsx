@@ -43,7 +43,8 @@ function Reservation({ debugHours }: RouteParameters<"Reservation">) {
     <ScreenLayout title={t.text("title")}>
       <SignedIn login={login}>
         {(person) =>
-          person.last_card_state === CARD_ISSUED ? (
+          // The card in use stays valid while it is being renewed, and also if the renewal is withdrawn.
+          [person.card_info?.card_state, person.last_card_state].includes(CARD_ISSUED) ? (
             <Wizard key={person.person_id} person={person} pretended={pretended} />
           ) : (
             <CardNeeded state={person.last_card_state ?? 0} onBack={leave} />
