@@ -84,6 +84,19 @@ test("days are reported once, even on a slow network, or if another parent repor
   expect(reported()).toHaveLength(3);
 });
 
+test("marks that a parent gives up are gone", async ({ page, city, open }) => {
+  await openZofia(page, open, "marek@morvik.example");
+  await button(page, "Nieobecności").click();
+  await press(page, "DODAJ/USUŃ NIEOBECNOŚCI");
+  const today = button(page, new RegExp(`^${DateTime.now().day} `));
+  await today.click();
+  await expect(today).toHaveAccessibleName(/Nieobecności/);
+  await press(page, "ANULUJ");
+  await press(page, "DODAJ/USUŃ NIEOBECNOŚCI");
+  await expect(today).not.toHaveAccessibleName(/Nieobecności/);
+  expect(city.received("/api/kindergarten/day")).toEqual([]);
+});
+
 test("a day that the kindergarten has closed since it was marked isn't taken for reported", async ({
   page,
   city,

@@ -226,6 +226,18 @@ test("changes that couldn't be saved are marked when the page is opened again", 
   await expect(notSaved).toHaveCount(0);
 });
 
+test("a change that is given up is gone, also after a restart", async ({ page, city }) => {
+  await edit(page);
+  await press(page, "EDYTUJ");
+  await field(page, "Ulica").fill("Żeglarska");
+  await endApp(page, city.url, "1357");
+  await expect(field(page, "Ulica")).toHaveValue("Żeglarska");
+  await press(page, "ANULUJ");
+  await expect(field(page, "Ulica")).toHaveValue("Bursztynowa");
+  await expect(page.getByText("Te zmiany nie są jeszcze zapisane.")).toHaveCount(0);
+  await expect(button(page, "EDYTUJ")).toBeVisible();
+});
+
 test("after another sign-in, the person that was open before doesn't show", async ({ page, city }) => {
   // The side menu opens the page in this way.
   await edit(page, { person: anna.person, person_set_time: 1 });

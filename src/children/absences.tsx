@@ -42,6 +42,7 @@ export function KindergardenAbsences({ child }: PageProps) {
             wishes={wishes}
             onWishes={(wishes) => form.set({ wishes })}
             onSave={() => void form.send(save)}
+            onGiveUp={() => form.end()}
           />
         )}
       </Awaited>
@@ -55,9 +56,10 @@ interface DaysProps {
   wishes?: Wishes;
   onWishes: (wishes: Wishes) => void;
   onSave: () => void;
+  onGiveUp: () => void;
 }
 
-function Days({ absences, wishes, onWishes, onSave }: DaysProps) {
+function Days({ absences, wishes, onWishes, onSave, onGiveUp }: DaysProps) {
   const { t } = useLang("children");
   const { setAlert } = useScreen();
   const { shapes } = useCurrentTheme().themeStyles;
@@ -98,7 +100,10 @@ function Days({ absences, wishes, onWishes, onSave }: DaysProps) {
         ))}
       </View>
       {wishes ? (
-        <AppButton key="save" text={t.text("save1", "common")} onPress={askToSave} />
+        <View>
+          <AppButton text={t.text("save1", "common")} onPress={askToSave} />
+          <AppButton mode="framed" text={t.text("cancel", "common").toUpperCase()} onPress={onGiveUp} />
+        </View>
       ) : (
         <AppButton
           key="edit"

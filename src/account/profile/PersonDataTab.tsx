@@ -93,6 +93,12 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     Common.setAlert({ alert: t.text("PROFILE_CHANGE_SUCCESS", "alerts"), onSettled: leave });
   };
 
+  /** Drops the changes, which the form would otherwise keep. The fields show the city's record again. */
+  const giveUp = () => {
+    form.end();
+    setEditing(false);
+  };
+
   const isOwn = profile && profile.person_id === person.person_id;
   const field = (name: Field, label: string, more: object = {}) => {
     const isOpen = isEditing && (editable as readonly string[]).includes(name);
@@ -138,12 +144,21 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
       })}
       {field("address_city", `${t.text("city1")} *`)}
       {isEditing ? (
-        <AppButton
-          key="save"
-          text={t.text("save", "common")}
-          loading={form.isSending}
-          onPress={() => form.send(save)}
-        />
+        <>
+          <AppButton
+            key="save"
+            text={t.text("save", "common")}
+            loading={form.isSending}
+            onPress={() => form.send(save)}
+          />
+          <AppButton
+            key="cancel"
+            mode="framed"
+            text={t.text("cancel", "common").toUpperCase()}
+            disabled={form.isSending}
+            onPress={giveUp}
+          />
+        </>
       ) : (
         <AppButton
           key="edit"
