@@ -13,6 +13,7 @@ test.each([
   // The state of the card and the state of the last request are separate; the latter can be cancelled.
   ["issued", { ...at(4), last_card_state: 4 }, 4, "Unieważnij kartę"],
   ["issued, and another one is asked for", { ...at(4), last_card_state: "1" }, 4, "Anuluj wniosek"],
+  ["issued, and being renewed", { ...at(4), last_card_state: 4, renew_in_progress: 1 }, 4, "Anuluj wniosek"],
   ["ended, and another one is asked for", { ...at(6), last_card_state: 1 }, 6, "Anuluj wniosek"],
   ["only asked for", { last_card_state: 2 }, 2, "Unieważnij kartę"],
   ["refused", { last_card_state: 5 }, 5, undefined],

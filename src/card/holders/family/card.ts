@@ -31,8 +31,8 @@ export const isRenewalOffered = ({ can_renew, renew_in_progress }: Card) =>
  * `undefined` if there is nothing to cancel.
  */
 export function cancelLabel(member: Card): string | undefined {
-  const last = lastState(member);
-  if (last < 1 || last > ISSUED) return;
+  const last = isRequestUnderWay(member) ? SUBMITTED : lastState(member);
+  if (last < SUBMITTED || last > ISSUED) return;
   const { cancel } = getCardStateById(last);
   return cancel.charAt(0) + cancel.slice(1).toLowerCase();
 }
