@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, test } from "./city";
+import { expect, leaveFor, press, settled, test } from "./city";
 
 const cell = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).last();
 const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
@@ -108,4 +108,30 @@ test("a page that fails removes nothing", async ({ page, city, open }) => {
   }).toPass();
   await again.click();
   await expect(again).toBeHidden();
+});
+
+test("if the animal on show finds a home meanwhile, the one in its place can be used", async ({ page, open }) => {
+  await page.clock.install();
+  await open(section);
+  await cell(page, "Szukają domu").click();
+  await cell(page, "Bursztyn").click();
+  const name = (animal: string) => page.getByRole("heading", { name: animal });
+  // Not on the photos, which are swiped apart from the page.
+  await name("Bursztyn").hover();
+  await page.mouse.wheel(390, 0);
+  await expect(async () => {
+    await page.clock.runFor(100);
+    await expect(name("Fala")).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await page.route("**/api/pets?*", async (route) => {
+    const response = await route.fetch();
+    const { data } = await response.json();
+    const others = Object.values<{ name: string }>(data).filter(({ name }) => name !== "Fala");
+    return route.fulfill({ response, json: { data: others } });
+  });
+  await leaveFor(page, 10 * 60_000);
+  await settled(page);
+  await expect(name("Śledzik")).toBeInViewport();
+  await press(page, "Wróć");
+  await expect(cell(page, "Śledzik")).toBeVisible();
 });

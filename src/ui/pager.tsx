@@ -77,7 +77,10 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, ...props }: Pr
     const key = pagesBefore.current[shown.current]?.key;
     pagesBefore.current = pages;
     const place = pages.findIndex((page) => page.key === key);
-    if (place >= 0 && place !== shown.current) jumpTo(place);
+    if (place === shown.current || key === undefined || pages.length === 0) return;
+    jumpTo(place >= 0 ? place : Math.min(shown.current, pages.length - 1));
+    // The page on show has gone, and another one has come in its place.
+    if (place < 0) onPage(shown.current);
   }, [pages]);
 
   const tellWay = (place: number) => {
