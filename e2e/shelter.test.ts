@@ -110,7 +110,10 @@ test("a page that fails removes nothing", async ({ page, city, open }) => {
   await expect(again).toBeHidden();
 });
 
-test("if the animal on show finds a home meanwhile, the one in its place can be used", async ({ page, open }) => {
+test("if the animal on show finds a home meanwhile, the one in its place can be used", async ({
+  page,
+  open,
+}) => {
   await page.clock.install();
   await open(section);
   await cell(page, "Szukają domu").click();

@@ -18,6 +18,8 @@ export interface PlannedLesson {
   groupName?: string;
   teacher: string;
   room?: string;
+  /** It is taught in place of the planned subject. */
+  isReplacement?: boolean;
 }
 
 const task = record(

@@ -17,7 +17,7 @@ import { Fact } from "../parts/fact";
 import { SectionTitle } from "../parts/section-title";
 import { SubjectBadge } from "../parts/subject-badge";
 import { useTimetable } from "../schedule/queries";
-import { isCancelled } from "../schedule/timetables";
+import { isCancelled, withReplacements } from "../schedule/timetables";
 import { dayAfter, type Timeline, type TimelineLesson, timelineOf } from "./timeline";
 
 /** The current lesson, the next one, and the rest of the day. */
@@ -40,7 +40,8 @@ function Day({ plan }: { plan: readonly PlannedLesson[] }) {
   // The next day with lessons may be in another month.
   const timetables = [useTimetable(today), useTimetable(dayAfter(plan, today) ?? today)];
   if (timetables.some(({ isLoading }) => isLoading)) return <Waiting />;
-  const held = plan.filter((lesson) => !timetables.some(({ data }) => isCancelled(data, lesson)));
+  const timetable = Object.assign({}, ...timetables.map(({ data }) => data));
+  const held = withReplacements(plan, timetable).filter((lesson) => !isCancelled(timetable, lesson));
   const timeline = timelineOf(held, now);
   const { current, next, later, ofNextDay } = timeline;
   return (

@@ -14,15 +14,16 @@ export const FADED = 0.5;
 /** A lesson of the timetable: its time, place and teacher. */
 export function LessonCard({ lesson, isCancelled }: { lesson: PlannedLesson; isCancelled: boolean }) {
   const { t } = useLang("edziennik");
-  const { subject, hours, className, groupName } = lesson;
+  const { subject, hours, className, groupName, isReplacement } = lesson;
   const [, color] = educationTools.decodeEducationLectionName(capitalize(subject));
   const name = truncate(capitalize(educationTools.filterEducationLectionName(subject)), 30);
+  const change = isCancelled ? t.text("cancelled") : isReplacement && t.text("replacement");
   return (
     <Card style={[styles.card, { borderColor: color }, isCancelled && styles.cancelled]}>
       <View style={styles.line}>
         <LessonNumber number={lesson.lessonNo} />
         <Text kind="entry" style={styles.name}>
-          {isCancelled ? `${name} (${t.text("cancelled")})` : name}
+          {change ? `${name} (${change})` : name}
         </Text>
         <Text kind="body">{between(hours?.From, hours?.To)}</Text>
       </View>

@@ -8,13 +8,13 @@ import type { DayChoice, WeekChoice } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { FADED, LessonCard } from "./lesson-card";
 import { useTimetable } from "./queries";
-import { isCancelled, lessonsOn } from "./timetables";
+import { isCancelled, lessonsOn, withReplacements } from "./timetables";
 import { WeekView } from "./week-view";
 
 export function LessonsOfDay({ plan, choice }: { plan: readonly PlannedLesson[]; choice: DayChoice }) {
   const { t } = useLang("edziennik");
   const { data: timetable, isLoading } = useTimetable(choice.day);
-  const lessons = lessonsOn(plan, choice.day);
+  const lessons = lessonsOn(withReplacements(plan, timetable), choice.day);
   return (
     <>
       <FoldingCalendar
@@ -45,8 +45,9 @@ export function LessonsOfWeek({ choice, opened, onOpen }: WeekProps) {
   const { card } = useCurrentTheme().themeStyles.shapes;
   const { data: timetable, isLoading } = useTimetable(choice.monday ?? today());
   if (!choice.monday) return <EmptyList text={t.text("no_lessons")} />;
-  const cancelled = choice.rows.filter((lesson) => isCancelled(timetable, lesson));
-  const entries = choice.rows.map((lesson) => {
+  const rows = withReplacements(choice.rows, timetable);
+  const cancelled = rows.filter((lesson) => isCancelled(timetable, lesson));
+  const entries = rows.map((lesson) => {
     const subject = capitalize(educationTools.filterEducationLectionName(lesson.subject));
     const [, borderColor] = educationTools.decodeEducationLectionName(subject);
     const isOff = cancelled.includes(lesson);
@@ -66,7 +67,7 @@ export function LessonsOfWeek({ choice, opened, onOpen }: WeekProps) {
   });
   return (
     <WeekView choice={choice} entries={isLoading ? undefined : entries} opened={opened} onOpen={onOpen}>
-      {choice.rows
+      {rows
         .filter(({ id }) => id === opened)
         .map((lesson) => (
           <LessonCard key={lesson.id} lesson={lesson} isCancelled={cancelled.includes(lesson)} />

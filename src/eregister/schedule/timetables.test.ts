@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { Reader } from "@/services/replies";
 import type { LibrusClient, PlannedLesson } from "../pupil";
-import { isCancelled, lessonsOn, mondaysOf, tryGetMonth } from "./timetables";
+import { isCancelled, lessonsOn, mondaysOf, tryGetMonth, withReplacements } from "./timetables";
 
 const lesson = (date: string, lessonNo: number, subject: string) =>
   ({ date, lessonNo, subject }) as PlannedLesson;
@@ -46,4 +46,24 @@ test("of two lessons at the same time the later one in the plan shows", () => {
     lesson("", 2, "WF"),
   ];
   expect(lessonsOn(plan, day).map(({ subject }) => subject)).toEqual(["Fizyka", "Biologia"]);
+});
+
+test("another subject replaces a cancelled lesson, unless it is that of another group", () => {
+  const day = "2026-03-04";
+  const plan = [lesson(day, 1, "Historia"), lesson(day, 2, "Angielski"), lesson(day, 2, "Niemiecki")];
+  const entry = (LessonNo: number, Name: string, IsCanceled = false) => ({
+    LessonNo,
+    Subject: { Name },
+    IsCanceled,
+  });
+  const timetable = {
+    [day]: [
+      entry(1, "Historia", true),
+      entry(1, "Fizyka"),
+      entry(2, "Angielski", true),
+      entry(2, "Niemiecki"),
+    ],
+  };
+  const subjects = withReplacements(plan, timetable).map(({ subject }) => subject);
+  expect(subjects).toEqual(["Fizyka", "Angielski", "Niemiecki"]);
 });

@@ -54,6 +54,24 @@ export function isCancelled(
   return entries.length > 0 && entries.every(({ IsCanceled }) => IsCanceled);
 }
 
+/** The plan with what is taught at the hours of cancelled lessons. Other groups' subjects at the same hour don't count. */
+export const withReplacements = (
+  plan: readonly PlannedLesson[],
+  timetable: Timetable | undefined,
+): PlannedLesson[] =>
+  plan.map((lesson) => {
+    if (!isCancelled(timetable, lesson)) return lesson;
+    const { date, lessonNo } = lesson;
+    const planned = plan.filter((one) => one.date === date && one.lessonNo === lessonNo);
+    const isPlanned = (name: string) =>
+      planned.some(({ subject }) => subject.toLowerCase() === name.toLowerCase());
+    const subject = timetable?.[date]
+      ?.filter(({ LessonNo, IsCanceled }) => LessonNo === lessonNo && !IsCanceled)
+      .map(({ Subject }) => nameOf(Subject))
+      .find((name) => name && !isPlanned(name));
+    return subject ? { ...lesson, subject, teacher: "-", room: undefined, isReplacement: true } : lesson;
+  });
+
 /** The lessons of a day in order. Of several at the same time, the last one in the plan counts. */
 export function lessonsOn(plan: readonly PlannedLesson[], day: string): PlannedLesson[] {
   const lessons = plan.filter(({ date, subject }) => date === day && subject);
