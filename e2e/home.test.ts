@@ -214,3 +214,21 @@ test("the bottom bar hides while the user reads on, and is back at the top", asy
   await goTo(0);
   await expect(bar).toBeInViewport({ ratio: 1 });
 });
+
+test("an announcement that the city has withdrawn is gone when the user comes back", async ({
+  page,
+  open,
+}) => {
+  await page.clock.install();
+  await open();
+  const tile = page.getByRole("button", { name: /^Silny wiatr/ }).first();
+  await expect(tile).toBeVisible();
+  await page.route("**/api/contents/startup_ex*", async (route) => {
+    const response = await route.fetch();
+    const { startup } = await response.json();
+    const alerts = Object.values(startup.alerts).slice(1);
+    return route.fulfill({ response, json: { startup: { ...startup, alerts } } });
+  });
+  await leaveFor(page, 60 * 60_000);
+  await expect(tile).toHaveCount(0);
+});

@@ -54,7 +54,7 @@ async function renew(isQuiet?: () => boolean) {
   storeStartupInfo(Common.startup_data);
 }
 
-const PROFILE_FRESH_FOR = 600_000;
+const FRESH_FOR = 600_000;
 
 interface UpToDateProps {
   /** The day for which the dashboard is drawn. */
@@ -72,17 +72,16 @@ function UpToDate({ day, onDay, isPulled }: UpToDateProps) {
   useFreshForecast();
   const isInFront = useIsInFront();
   const { profileRefreshing, reloadProfile } = useProfile();
-  const profileSince = useRef(Date.now());
+  const since = useRef(Date.now());
   const actualize = useEffectEvent(() => {
-    if (today() !== day) {
-      // Yesterday's events are over. Android may keep the app for days, so today's announcements aren't loaded yet.
-      onDay(today());
-      renew(() => true);
-    }
-    if (!profileRefreshing && (isPulled || Date.now() - profileSince.current > PROFILE_FRESH_FOR)) {
-      reloadProfile();
-      profileSince.current = Date.now();
-    }
+    const isOld = Date.now() - since.current > FRESH_FOR;
+    const isNextDay = today() !== day;
+    // Android may keep the app for days. Meanwhile the city publishes announcements and withdraws others.
+    if ((isOld || isNextDay) && !isPulled) renew(() => true);
+    // Yesterday's events are over.
+    if (isNextDay) onDay(today());
+    if (!profileRefreshing && (isPulled || isOld)) reloadProfile();
+    if (isPulled || isOld) since.current = Date.now();
   });
   useEffect(() => {
     if (isInFront || isPulled) actualize();
