@@ -278,6 +278,20 @@ test("a removed favourite keeps its place until the list is left", async ({ page
   await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
 });
 
+test("a favourite that the city has given up leaves room for another", async ({ page }) => {
+  const KEY = "plain:BusStopsFavorites";
+  const gone = Array.from({ length: 9 }, (_, index) => `gone ${index}`);
+  await page.evaluate(([key, ids]) => localStorage.setItem(key, ids), [
+    KEY,
+    JSON.stringify(["32671", ...gone]),
+  ] as const);
+  await openStopsAround(page);
+  await page.getByRole("button", { name: "Dodaj do ulubionych" }).first().click();
+  await expect
+    .poll(() => page.evaluate((key) => localStorage.getItem(key), KEY))
+    .toBe(JSON.stringify(["32671", ...gone.slice(1), "31473"]));
+});
+
 for (const { list, path, entry } of [
   { list: "Lista linii", path: "routes", entry: "110" },
   { list: "Lista przystanków", path: "stops", entry: "Agatowa" },
