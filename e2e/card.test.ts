@@ -52,6 +52,22 @@ test("the valid ticket and its code are there while the city is slow, and stay w
   await expect(page.getByRole("alertdialog")).toContainText("Nie można wczytać biletu");
 });
 
+test("on the first day of a month, a failure says that the new ticket may be missing", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open(marek);
+  await openTab(page, "ticket");
+  await expect(page.getByText("WAŻNY", { exact: true })).toBeVisible();
+  city.faults.push({ path: ticketPath, status: 500 });
+  await leaveFor(page, 60 * 24 * 3600_000);
+  await enterPin(page, "2468");
+  await expect(page.getByText("NIEWAŻNY")).toBeVisible();
+  await expect(page.getByText(/^Nie można wczytać biletu/)).toBeVisible();
+});
+
 test("a ticket chosen yesterday doesn't stand in place of the valid one", async ({ page, open }) => {
   await page.clock.install();
   await open(marek);
