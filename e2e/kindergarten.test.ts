@@ -97,6 +97,16 @@ test("marks that a parent gives up are gone", async ({ page, city, open }) => {
   expect(city.received("/api/kindergarten/day")).toEqual([]);
 });
 
+test("the menu leads to the children, not to the page of the last one", async ({ page, open }) => {
+  await openZofia(page, open, "anna@morvik.example");
+  await button(page, "Nieobecności").click();
+  await expect(button(page, "DODAJ/USUŃ NIEOBECNOŚCI")).toBeVisible();
+  await press(page, "Menu");
+  for (const row of ["Edukacja", "Przedszkole"]) await button(page, row).click();
+  await expect(button(page, "Zofia Wilk")).toBeVisible();
+  await expect(button(page, "DODAJ/USUŃ NIEOBECNOŚCI")).toHaveCount(0);
+});
+
 test("a day that the kindergarten has closed since it was marked isn't taken for reported", async ({
   page,
   city,

@@ -3,7 +3,7 @@ import { SignedIn } from "@/account";
 import { translateDefault } from "@/i18n";
 import { useLang } from "@/services/context";
 import { Pages } from "@/ui/pages";
-import { ScreenLayout, screen } from "@/ui/screen";
+import { ScreenLayout, screen, useOpenedAnew } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
 import { Back } from "@/ui/screen/use-screen";
 import type { KindergartenChild, PageName } from "./child";
@@ -11,10 +11,12 @@ import { ChildList } from "./child-list";
 import { KindergartenPage } from "./pages";
 
 /** The children of the household who go to kindergarten, with the pages about each of them. */
-export default screen("Children", () => {
+export default screen("Children", ({ set_time }) => {
   const { t } = useLang("children");
   const [page, setPage] = useState<{ child: KindergartenChild; name: PageName }>();
   const close = () => setPage(undefined);
+  // The menu leads to all children: the page of one of them may have been left open days ago.
+  useOpenedAnew(set_time, close);
   const names = ["title" as const, ...(page ? [page.name] : [])];
   useCaption({ name: names.map((name) => translateDefault.text(name, "children")).join(" - ") });
   return (

@@ -40,7 +40,7 @@ export type PageName = keyof typeof pageIcons;
 
 /** What each of them takes. */
 export interface PageProps {
-  child: Pick<KindergartenChild, "id">;
+  child: Pick<KindergartenChild, "id"> & Names;
 }
 
 export const pagesOf = ({ external_account }: { external_account?: boolean }): PageName[] =>

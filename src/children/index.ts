@@ -3,7 +3,7 @@ import { partsOf } from "@/ui/screen/parts-of";
 
 declare module "@/services/routes" {
   interface Routes {
-    Children: undefined;
+    Children: { set_time: number } | undefined;
   }
 }
 

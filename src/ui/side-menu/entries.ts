@@ -50,7 +50,7 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
       icon: "menu/education",
       entries: [
         { label: word("edziennik"), to: () => ["StudentLibrusListFamily"] },
-        { label: word("kindergarden"), to: () => ["Children"] },
+        { label: word("kindergarden"), to: () => ["Children", { set_time: Date.now() }] },
       ],
     },
     {
