@@ -137,6 +137,18 @@ test("no question covers a card's code, and a member who doesn't load doesn't cl
   await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
 });
 
+test("the menu leads to the family, not to the card that a notification has opened", async ({
+  page,
+  open,
+}) => {
+  await openFamily(page, open, "anna", { showOwnCard: true, showOwnCardSetTime: 1 });
+  await expect(button(page, "Edytuj dane")).toBeVisible();
+  await press(page, "Menu");
+  for (const row of ["Karta mieszkańca", "Rodzina"]) await button(page, row).last().click();
+  await expect(button(page, /^Antoni Wilk/)).toBeVisible();
+  await expect(button(page, "Edytuj dane")).toHaveCount(0);
+});
+
 test("a child sees only their own card, and the back button leaves it", async ({ page, city, open }) => {
   city.faults.push({ path: "/api/cards/familymembers", status: 500 });
   await openFamily(page, open, "maja", { showOwnCard: true, showOwnCardSetTime: 1 });

@@ -46,21 +46,19 @@ function Cards(asked: RouteParameters<"Cards">) {
     if (showOwnCard || cardsNotification) return "family";
     return wanted ?? (mode ? undefined : "card");
   });
-  /** How often the resident came for the own card, such as by a notification. */
-  const [ownCardVisits, setOwnCardVisits] = useState(Number(Boolean(showOwnCard)));
-  /** Once the resident has chosen a tab, no card opens by itself any more. */
-  const [hasChosen, setChosen] = useState(false);
+  /** Counts how often the family was asked for by the menu, or the own card by a notification or the dashboard. */
+  const [visit, setVisit] = useState({ number: 0, isForOwnCard: Boolean(showOwnCard) });
+  const open = (tab: CardTab | undefined) => {
+    setVisit({ number: visit.number + 1, isForOwnCard: Boolean(showOwnCard) });
+    setTab(tab);
+  };
   const filter = usePartnerFilter();
-  useOpenedAnew(showOwnCardSetTime, () => {
-    if (!showOwnCard) return;
-    setOwnCardVisits(ownCardVisits + 1);
-    setChosen(false);
-    setTab("family");
-  });
-  useOpenedAnew(mode_set_time, () => setTab(wanted));
+  useOpenedAnew(showOwnCardSetTime, () => showOwnCard && open("family"));
+  useOpenedAnew(mode_set_time, () => open(wanted));
   useCaption({ name: useNameOf(tab) });
   const choose = (chosen: CardTab) => {
-    setChosen(true);
+    // No card opens by itself any more.
+    setVisit({ ...visit, isForOwnCard: false });
     setTab(chosen);
     // A form on it is found again after a restart.
     navigation?.setParams({ mode: chosen });
@@ -79,11 +77,7 @@ function Cards(asked: RouteParameters<"Cards">) {
             {(person) => (
               <Suspense fallback={<Busy />}>
                 {/* Each visit begins anew, whoever's card was open. */}
-                <FamilyTab
-                  key={ownCardVisits}
-                  person={person}
-                  isForOwnCard={ownCardVisits > 0 && !hasChosen}
-                />
+                <FamilyTab key={visit.number} person={person} isForOwnCard={visit.isForOwnCard} />
               </Suspense>
             )}
           </SignedIn>
