@@ -27,6 +27,20 @@ test("a parent links a child's account on the register's page, opens it, and rem
     .toEqual([]);
 });
 
+test("a linked account is found again, also if the city doesn't know the child as a pupil", async ({
+  page,
+  city,
+  open,
+}) => {
+  Object.assign(city.people.find("maja@morvik.example")?.person ?? {}, { is_student_librus: 0 });
+  await open({ as: ANNA, stored: linked(city, "Maja", "Antoni") });
+  await ready(page);
+  await page.evaluate(() => window.phone?.open?.("StudentLibrusListFamily"));
+  await page.getByRole("button", { name: "spoza konta rodzinnego" }).click();
+  await openAccount(page, "Maja");
+  await expect(pupilOnShow(page, "Maja")).toBeVisible();
+});
+
 test("a teacher's account isn't linked", async ({ page, city, open }) => {
   linked(city);
   await open({ as: ANNA });

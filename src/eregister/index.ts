@@ -8,7 +8,7 @@ declare module "@/services/routes" {
   interface Routes {
     StudentLibrusListFamily: { person_id?: Id };
     StudentLibrusListFamilyTokens: {
-      /** False: the accounts that match no member of the household. */
+      /** False: the accounts that match nobody in the list of pupils. */
       personId?: Id | false;
       /** Shows the code of a login instead of using it. */
       debugAuthCode?: boolean;

@@ -8,7 +8,7 @@ import { Icon } from "@/ui/icon";
 import { screen, useOpeningNumber } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { PupilPhoto } from "../parts/photo";
-import { isChild, nameOfMember } from "./family";
+import { isChild, nameOfMember, pupilsIn } from "./family";
 import { AccountsPage } from "./page";
 import { ListTitle, PersonRow, PersonSkeletons } from "./person-row";
 import { useFamily } from "./queries";
@@ -37,17 +37,15 @@ function Pupils({ wanted }: { wanted?: Id }) {
   return (
     <ScrollView>
       <ListTitle text={t.text("list_family")} />
-      {data
-        .filter(({ is_student_librus }) => is_student_librus)
-        .map((member) => (
-          <PersonRow
-            key={member.id}
-            picture={<PupilPhoto photo={member.card_info?.card_photo} size={54} />}
-            title={nameOfMember(member)}
-            lines={[Number(member.id) > 0 ? t.text(isChild(member) ? "student" : "parent") : undefined]}
-            onPress={() => open(member.id)}
-          />
-        ))}
+      {pupilsIn(data).map((member) => (
+        <PersonRow
+          key={member.id}
+          picture={<PupilPhoto photo={member.card_info?.card_photo} size={54} />}
+          title={nameOfMember(member)}
+          lines={[Number(member.id) > 0 ? t.text(isChild(member) ? "student" : "parent") : undefined]}
+          onPress={() => open(member.id)}
+        />
+      ))}
       <PersonRow picture={<Others />} title={t.text("list_non_family")} onPress={() => open(false)} />
     </ScrollView>
   );

@@ -4,7 +4,7 @@ import { screen } from "@/ui/screen";
 import { Accounts } from "./account-list";
 import { AccountsPage } from "./page";
 
-/** The linked accounts of one member of the household, or those that match no member. */
+/** The linked accounts of one member of the household, or those that match nobody in the list of pupils. */
 export default screen("StudentLibrusListFamilyTokens", ({ personId = false, debugAuthCode }) => (
   <AccountsPage>
     <SignedIn>

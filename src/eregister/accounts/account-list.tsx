@@ -12,7 +12,7 @@ import { askForCode, encodeCode } from "../client/grant";
 import { PupilPhoto } from "../parts/photo";
 import { kindOf, type LibrusAccountEntry, unlinkAccount } from "./accounts";
 import { CodeForDevelopers } from "./code-for-developers";
-import { isNamesake, memberOf, nameOfMember } from "./family";
+import { isNamesake, memberOf, nameOfMember, pupilsIn } from "./family";
 import { linkLibrusAccount, type Outcome, openLibrusAccount } from "./open";
 import { ListTitle, PersonRow, PersonSkeletons } from "./person-row";
 import { type FamilyMember, renewLinkedAccounts, useFamily, useLinkedAccounts } from "./queries";
@@ -20,7 +20,7 @@ import { type FamilyMember, renewLinkedAccounts, useFamily, useLinkedAccounts } 
 interface Props {
   /** The resident who has linked the accounts. */
   owner: Id;
-  /** The member to whom the accounts belong; false for those that match no member. */
+  /** The member to whom the accounts belong; false for those that match nobody in the list of pupils. */
   member: Id | false;
   /** Shows the code of a login instead of using it. */
   isDebug?: boolean;
@@ -42,7 +42,7 @@ export function Accounts({ owner, member, isDebug }: Props) {
 
   const person = member !== false && family.data.find(({ id }) => isSameId(id, member));
   const listed = accounts.filter((account) =>
-    person ? isNamesake(account, person) : !memberOf(family.data, account),
+    person ? isNamesake(account, person) : !memberOf(pupilsIn(family.data), account),
   );
 
   const work = async (account: Id, act: () => Promise<Outcome>) => {

@@ -12,6 +12,10 @@ export const nameOfMember = ({ firstname, lastname }: Names) =>
 export const isNamesake = (one: Names, other: Names) =>
   nameOfMember(one).toLowerCase() === nameOfMember(other).toLowerCase();
 
+/** Those who have a row of their own in the list of pupils. */
+export const pupilsIn = (family: readonly FamilyMember[]) =>
+  family.filter(({ is_student_librus }) => is_student_librus);
+
 export const isChild = ({ is_child }: FamilyMember) => is_child ?? false;
 
 /**
