@@ -1,4 +1,4 @@
-import { list, maybe, number, type Read, record } from "@/services/replies";
+import { list, number, type Read, record } from "@/services/replies";
 import { capitalize } from "@/services/text";
 import type { LibrusClient } from "../client/client";
 import { getById, nameOf, reference } from "./records";
@@ -47,13 +47,14 @@ function expected(
   return range.Short ? `${Math.round(mean)} (${range.Short.toUpperCase()})` : String(Math.round(mean));
 }
 
-/** An empty list if the school gives no grades for behaviour. */
+/** An empty list if the school has given neither grades nor points for behaviour. */
 export async function tryGetBehaviour(client: LibrusClient, school: Ranges): Promise<Behaviour | never[]> {
   const [{ Grades: grades }, { Grades: points }] = await Promise.all([
-    client.get("/BehaviourGrades", record({}, { Grades: maybe(list(givenGrade)) })),
-    client.get("/BehaviourGrades/Points", record({}, { Grades: maybe(list(givenPoints)) })),
+    client.get("/BehaviourGrades", record({}, { Grades: list(givenGrade) })),
+    client.get("/BehaviourGrades/Points", record({}, { Grades: list(givenPoints) })),
   ]);
-  if (!grades || !points) return [];
+  // Many schools give grades without points: the register may refuse that list, or leave it out.
+  if (grades.length + points.length === 0) return [];
   return {
     ...given(school, grades),
     expectedPeriodic: expected(school, points, 1),

@@ -166,6 +166,15 @@ test("average behaviour points at the upper end of a range belong to that range"
     expectedPeriodic: "4 (DB)",
     expectedFinal: "-",
   });
+});
+
+test("a grade for behaviour shows without points, which many schools don't give", async () => {
+  const grades = [{ Semester: 1, GradeType: { Id: 1 } }];
+  const client = saying({
+    "/BehaviourGrades": { Grades: grades },
+    "/BehaviourGrades/Points": { errorMessage: "Brak modułu" },
+  });
+  expect(await tryGetBehaviour(client, school)).toMatchObject({ periodic: "Wzorowe" });
   expect(await tryGetBehaviour(saying({ "/BehaviourGrades": { Grades: [] } }), school)).toEqual([]);
 });
 
