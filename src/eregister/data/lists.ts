@@ -111,6 +111,7 @@ export const unreadMessages = list({
 
 const grades = {
   needs: ["lessons", "subjects", "users"],
+  texts: ["comment"],
   alert: "EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR",
 } as const;
 
@@ -120,7 +121,6 @@ export const marks = list({
   needs: [...grades.needs, "gradesCategories"],
   names: ["classes"],
   ask: tryGetScores,
-  texts: ["comment"],
 });
 
 const pointGrades = list({
