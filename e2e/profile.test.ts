@@ -96,6 +96,21 @@ test("a member of the household is edited at once, and tabs that weren't opened 
   expect(city.received("/api/cards/person/interests")).toHaveLength(0);
 });
 
+test("a street keeps the number in its name when only the telephone is changed", async ({ page }) => {
+  anna.person.address_street = "Dywizjonu 303";
+  await edit(page);
+  await expect(field(page, "Ulica")).toHaveValue("Dywizjonu 303");
+  await press(page, "EDYTUJ");
+  await field(page, "Nr telefonu").fill("600 500 400");
+  // The keyboard leads on through the address.
+  await field(page, "Nr telefonu").press("Enter");
+  await field(page, "Ulica").press("Enter");
+  await expect(field(page, "Budynek")).toBeFocused();
+  await press(page, "ZAPISZ ZMIANY");
+  await say(page, "Dane osobowe zostały zmodyfikowane");
+  expect(anna.person).toMatchObject({ address_street: "Dywizjonu 303", address_apartment_nr: "4" });
+});
+
 test("a tab that fails closes nothing, and an address is saved even if the page was left before the answer", async ({
   page,
   city,

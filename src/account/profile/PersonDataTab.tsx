@@ -62,8 +62,9 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   const { leave } = useScreen();
   const { profile } = useProfile();
   const isThere = useIsThere();
+  const known = textsOf(person);
   // The record may have been changed on another phone: then the form follows it.
-  const form = useForm(`PersonDataTab ${person.person_id}`, textsOf(person));
+  const form = useForm(`PersonDataTab ${person.person_id}`, known);
   const [isEditing, setEditing] = useState(editEnabled || form.isBegun);
 
   const save = async () => {
@@ -126,7 +127,9 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
       {field("email", t.text("email_hint"), { keyboardType: "email-address" })}
       <GroupTitle>{t.text("personal_address")}</GroupTitle>
       {field("address_street", `${t.text("street1")} *`, {
+        // What the city has isn't taken apart: some streets have a number in their name.
         onBlur: () =>
+          form.values.address_street !== known.address_street &&
           settleNumber(form, {
             street: "address_street",
             house: "address_nr",
