@@ -329,6 +329,16 @@ test("a signed-in account without a person can sign out instead", async ({ page,
   await expect(title(page, "Wybierz typ konta")).toBeVisible();
 });
 
+test("who doesn't complete the account gets back to the screen with the sign-in", async ({ page, open }) => {
+  await open({ at: "/?open=Cards" });
+  await signIn(page, "ivan@morvik.example", "Latarnia7");
+  await fill(page, ewa);
+  await button(page, "Wróć").click();
+  await button(page, "Potwierdzać").click();
+  await button(page, "Zamknij").click();
+  await expect(page.getByRole("tab", { name: "Moja karta" })).toBeVisible();
+});
+
 test("a double tap skips no page, and a registration that the city refuses can be sent again", async ({
   page,
   city,

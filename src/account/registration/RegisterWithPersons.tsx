@@ -89,9 +89,10 @@ function Wizard({ purpose, account }: { purpose: Purpose; account?: UnfinishedAc
   const askToLogOut = async () => {
     const { text } = t.in("alerts");
     const isSure = await confirm(text("LOGOUT_QUESTION_TITLE"), text("LOGOUT_QUESTION"), name);
+    if (!isSure) return;
     // A person sent here by the login form isn't signed in yet. For others, the end of the session closes this screen.
-    if (isSure && (!Common.key || (await logout({ noOkMessage: true }))))
-      Common.navigation?.navigate("Login");
+    if (!Common.key) signIn(false);
+    else if (await logout({ noOkMessage: true })) Common.navigation?.navigate("Login");
   };
   const leaveForm = () => {
     if (form.hasEnded) signIn(true);
