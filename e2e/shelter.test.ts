@@ -84,7 +84,8 @@ test("a cat is found by a filter and swiped on from, and its virtual adoption is
 
 test("an animal about which the shelter says little has a page too", async ({ page, city, open }) => {
   const stranger = { id: 1, name: "Znajda", categories: null, meta: null, gallery: null };
-  const other = { id: 2, name: "Łatka", gallery: "", meta: { adoption: "Tylko do domu z ogrodem" } };
+  const meta = { adoption: "Tylko do domu z ogrodem", age: "1,5" };
+  const other = { id: 2, name: "Łatka", gallery: "", meta };
   city.faults.push({ path: "/api/pets", status: 200, body: { data: [stranger, other] } });
   await open(section);
   await cell(page, "Szukają domu").click();
@@ -93,6 +94,7 @@ test("an animal about which the shelter says little has a page too", async ({ pa
   await page.keyboard.press("Escape");
   await cell(page, "Łatka").click();
   await expect(page.getByText("TYLKO DO DOMU Z OGRODEM")).toBeVisible();
+  await expect(page.getByText("WIEK: 1,5 lat")).toBeVisible();
 });
 
 test("a page that fails removes nothing", async ({ page, city, open }) => {

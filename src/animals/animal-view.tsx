@@ -82,7 +82,8 @@ function Facts({ animal }: OfAnimal) {
   const sex = sexOf(animal);
   const facts = [
     `${t.text("sex").toUpperCase()}: ${sex ? t.text(sex) : ""}`,
-    Number(meta.age) > 0 && `${fact("age", meta.age)} ${t.text("years")}`,
+    // 0 for one that is younger than a year.
+    Number(meta.age?.replace(",", ".")) > 0 && `${fact("age", meta.age)} ${t.text("years")}`,
     fact("size", meta.size),
     fact("type", meta.race),
     yesNo("chip", meta.chip),
