@@ -38,6 +38,13 @@ test("the trip on show has the live times of its vehicle", () => {
   ]);
 });
 
+test("a trip that ends at the stop doesn't leave from it", () => {
+  at("10:00");
+  const short = trip(5, 0, 11, "10:20 10:30");
+  const seen = nextTrips({ ...route, trips: [short, ...there] }, there[0] as Trip, 12);
+  expect(seen.map(({ trip: { id } }) => id)).toEqual([1, 2]);
+});
+
 test.each([
   ["from across the street", "10:10", 12, [3, 22]],
   ["elsewhere, once today's have left here", "10:18", 12, [3, 23]],

@@ -31,7 +31,7 @@ export interface NextTrip {
 
 /**
  * Today's other departures of the line from this stop in the same direction. For the trip on show, its own live
- * times count.
+ * times count. A trip that ends here takes nobody along.
  */
 export function nextTrips({ trips }: RouteWithTrips, shown: Trip, stopId: Id | undefined): NextTrip[] {
   const now = minutesNow();
@@ -41,6 +41,7 @@ export function nextTrips({ trips }: RouteWithTrips, shown: Trip, stopId: Id | u
     .flatMap((trip) => {
       const midnight = midnightOf(trip);
       return trip.times
+        .slice(0, -1)
         .filter(({ stop_id, is_today }) => isSameId(stop_id, stopId) && (is_today ?? 0) > 0)
         .map(({ departure_time, delay = 0 }) => ({
           trip,
