@@ -97,7 +97,9 @@ test("trips that have left are looked for again from where the user is by now", 
   ownPosition.mockResolvedValueOnce({ alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" });
   plan.refreshOldResult();
   await rest();
-  expect([trips().length, told, plan.state.result?.itineraries]).toMatchObject([1, [], itineraries]);
+  // If the phone isn't found, they begin at the earlier place.
+  expect([trips().length, told, plan.state.result]).toMatchObject([2, [], { isFromHere: false }]);
+  vi.setSystemTime(Date.now() + 3_600_000);
   ownPosition.mockResolvedValueOnce({ places: [place("Elsewhere")] });
   plan.refreshOldResult();
   await rest();
@@ -109,7 +111,7 @@ test("trips that have left are looked for again from where the user is by now", 
   plan.clearResult();
   await rest();
   vi.useRealTimers();
-  expect([trips().length, plan.state.result]).toEqual([2, undefined]);
+  expect([trips().length, plan.state.result]).toEqual([3, undefined]);
   // Nobody who only comes back is asked to allow it.
   expect(ownPosition.mock.calls.map(([screen]) => screen).filter(Boolean)).toEqual(["Transport"]);
 });
@@ -127,8 +129,13 @@ test("once the start is there, the places below the fields are for the destinati
   plan.choose("to", place("Port"));
   expect(rowsFill()).toEqual(["to", "from"]);
 
-  // The user picks another start on the map, though the phone is still being located.
+  // The start is emptied by its button, which doesn't give it the focus.
+  plan.enter("to");
+  plan.leave("to", "Port");
   plan.leave("from", "");
+  expect(rowsFill()).toEqual(["from", "from"]);
+
+  // The user picks another start on the map, though the phone is still being located.
   ownPosition.mockReturnValueOnce(new Promise(() => {}));
   plan.choose("to", place("Port"));
   plan.enter("from");

@@ -163,10 +163,11 @@ export class Plan {
     if (this.mayHaveLeft(firstField)) {
       const { signal } = this.closing;
       const { places: [place] = [] } = await getCoordsByCurrentLocation(undefined, { signal });
-      // The trips stay if the phone isn't found, and the user may have done something else meanwhile.
-      if (!place || this.typing || this.state.result !== result) return;
+      // The user may have done something else meanwhile.
+      if (this.typing || this.state.result !== result) return;
       const choices = this.state[firstField].choices + 1;
-      this.setField(firstField, { place, choices, foundAt: Date.now() });
+      // If the phone isn't found, the next trips begin at the earlier place.
+      if (place) this.setField(firstField, { place, choices, foundAt: Date.now() });
     }
     this.search(true);
   }
@@ -188,6 +189,8 @@ export class Plan {
     if (text !== place.address) {
       this.clearResult();
       this.setField(end, { place: { address: text, coords: false }, foundAt: undefined });
+      // Its button empties a field without the focus. If only that place is missing, the rows below are for it.
+      if (!text && this.state[other(end)].place.address) this.set({ focused: end });
     }
     if (seeking || isInterrupted()) return;
     if (isForRow) this.leftForRow = { end, isSearchWaiting };
@@ -310,12 +313,12 @@ export class Plan {
     this.set({ isSearching: false });
   };
 
-  /** Searches for trips, if both places are known. `isQuiet`: a failure isn't reported. */
+  /** Searches for trips, if both places are known. `isQuiet`: a failure isn't reported, and the phone isn't looked for. */
   search = async (isQuiet = false): Promise<void> => {
     if (this.state.isSearching) return;
     const { firstField } = this;
     // The planner may have been open for hours: the user may be elsewhere by now, and the chosen time may have passed.
-    if (this.mayHaveLeft(firstField) && isLocated(this.state[other(firstField)].place))
+    if (!isQuiet && this.mayHaveLeft(firstField) && isLocated(this.state[other(firstField)].place))
       return this.chooseOwn(firstField);
     const wanted = this.request();
     if (!wanted) return;
@@ -358,7 +361,7 @@ export class Plan {
       dstLocation: end.address,
       dstCoords: end.coords,
     };
-    const isFromHere = this.state[this.firstField].foundAt !== undefined;
+    const isFromHere = this.state[firstField].foundAt !== undefined && !this.mayHaveLeft(firstField);
     this.set({ isSearching: false, result: { address, isFromHere, itineraries, since: Date.now() } });
     await addSearchHistory(address).catch(() => {});
   };
