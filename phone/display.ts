@@ -103,7 +103,8 @@ export class Display {
     measureLayout: (_: View, _from: View, _fail: Tell, tell: Tell) => tell(...box),
     getBoundingClientRect: () => box,
     dispatchCommand: (view: View, command: string, [region]: string[]) => {
-      if (command === "blur") this.tell(view, "topBlur");
+      // The field is left after the app has done its work.
+      if (command === "blur") this.soon(() => this.tell(view, "topBlur"));
       if (command !== "animateToRegion") return;
       this.regions.set(view.tag, JSON.parse(`${region}`));
       for (const event of ["topRegionChange", "topRegionChangeComplete"])

@@ -442,6 +442,17 @@ test("the planner looks up the address when the keyboard closes, and keeps the p
   expect(phone.texts).toContain("Wyjazd o 07:30 (12.03)");
 });
 
+test("a tap on a recent destination also takes the start that is still being typed", async ({ start }) => {
+  const trip = { dstLocation: "3, Ulica Lipowa, Morvik", dstCoords: { lat: 54.625, lng: 17.04 } };
+  const phone = start({ plain: { TransportCarsSearchHistory: JSON.stringify([trip]) } });
+  await phone.open("Transport");
+  await phone.press("Live mapa");
+  await phone.press("Planer podróży");
+  await phone.type("Aktualna lokalizacja", "Szkolna 5");
+  await phone.press(/^3, Ulica Lipowa/);
+  expect(phone.written().join()).toContain("5, Ulica Szkolna");
+});
+
 test("the first photo asks for the camera, and reaches the report", async ({ city, start }) => {
   const path = "file:///cache/picker/photo.jpg";
   const phone = start({ as: PERSON, pick: async () => ({ path, width: 64, height: 64 }) });

@@ -20,7 +20,7 @@ interface Props {
   mayType?: boolean;
   onFocus?: () => void;
   onType?: () => void;
-  /** Called when the field is left or cleared. `isForRow`: it was left by a tap on one of the rows below. */
+  /** Called when the field is left or cleared. `isForRow`: one of the rows below is being tapped, and acts next. */
   onChange: (text: string, isForRow?: boolean) => void;
 }
 

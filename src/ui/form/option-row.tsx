@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type ImageSourcePropType, StyleSheet, View } from "react-native";
+import { type ImageSourcePropType, Platform, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { Spinner } from "../answer/busy";
 import { Pressable } from "../button/pressable";
@@ -25,8 +25,12 @@ const noteTouch = () => {
   return false;
 };
 
-/** Whether a field that got the focus at `since` lost it because one of these rows was tapped. */
-export const isLeftForRow = (since: number) => touchedAt > since && Date.now() - touchedAt < 1000;
+/**
+ * Whether a field that got the focus at `since` lost it because one of these rows is being tapped, and acts next. On a phone,
+ * the row acts first.
+ */
+export const isLeftForRow = (since: number) =>
+  Platform.OS === "web" && touchedAt > since && Date.now() - touchedAt < 1000;
 
 /** A row that offers one way to set a place. */
 export function OptionRow({ icon, name, value, isProcessing, hasArrow, onPress, children }: Props) {

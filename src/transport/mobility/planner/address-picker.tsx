@@ -173,7 +173,7 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
       setText(wanted);
       setPlace(undefined);
       setCandidates([]);
-      if (!isForRow && !isInterrupted()) await search(wanted);
+      if (!isForRow && !isCovered && !isInterrupted()) await search(wanted);
     },
     async chooseOwn() {
       if (own) return choose(own);

@@ -29,7 +29,7 @@ import { leavingText, pickLeaving } from "./leaving";
 import { LocationPicker } from "./location-picker";
 import type { Itinerary } from "./plan";
 import { History, HomeWorkAddress } from "./rows";
-import { Plan } from "./store";
+import { type End, Plan } from "./store";
 
 const PathOnMap = partsOf(withMarkers(async () => itineraryMap))("PathOnMap");
 
@@ -54,6 +54,8 @@ export function Planner({ rented }: Props) {
   const [plan] = useState(() => new Plan(name, (alert) => say(alert, { whenFocused: name })));
   const { focused, isSearching, result } = useSyncExternalStore(plan.subscribe, () => plan.state);
   const [subpage, setSubpage] = useState<keyof typeof subpages>();
+  /** The field for which a place is picked on the map. */
+  const [end, setEnd] = useState<End>("to");
   const [itinerary, setItinerary] = useState<Itinerary>();
   /** Each increase reads home and work again, after one of them was saved. */
   const [savings, setSavings] = useState(0);
@@ -70,6 +72,7 @@ export function Planner({ rented }: Props) {
 
   const open = (page: keyof typeof subpages) => {
     Keyboard.dismiss();
+    setEnd(plan.fieldFor("place"));
     setSubpage(page);
   };
   const close = () => setSubpage(undefined);
@@ -86,10 +89,6 @@ export function Planner({ rented }: Props) {
   const caption = subpage ? subpages[subpage] : ({ title: "planner_title", name: "Planner" } as const);
   useCaption({ title: t.text(caption.title), name: caption.name });
 
-  const choose = (place: LocatedAddress) => {
-    Keyboard.dismiss();
-    plan.choose(plan.wanted, place);
-  };
   return (
     <Private style={[sharedStyles.container, { backgroundColor: bgGradientColors[0] }]}>
       {(subpage || isSearching || result || focused) && <Back onBack={back} />}
@@ -108,7 +107,7 @@ export function Planner({ rented }: Props) {
                 }}
               />
             ) : (
-              <Choices key={savings} plan={plan} choose={choose} open={open} />
+              <Choices key={savings} plan={plan} open={open} />
             )}
           </ScrollView>
           <FoundSaid count={result?.itineraries.length} />
@@ -125,7 +124,7 @@ export function Planner({ rented }: Props) {
         {subpage === "map" && (
           <LocationPicker
             onPick={(place) => {
-              choose(place);
+              plan.choose(end, place);
               close();
             }}
           />
@@ -146,14 +145,17 @@ export function Planner({ rented }: Props) {
 
 interface ChoicesProps {
   plan: Plan;
-  choose: (place: LocatedAddress) => void;
   open: (subpage: "map" | "home" | "work") => void;
 }
 
 /** Places that can be chosen without typing. */
-function Choices({ plan, choose, open }: ChoicesProps) {
+function Choices({ plan, open }: ChoicesProps) {
   const { t } = useLang("transport");
-  const { focused, ...fields } = useSyncExternalStore(plan.subscribe, () => plan.state);
+  const { focused, from, to } = useSyncExternalStore(plan.subscribe, () => plan.state);
+  const choose = (place: LocatedAddress, end = plan.fieldFor("place")) => {
+    Keyboard.dismiss();
+    plan.choose(end, place);
+  };
   return (
     <>
       {focused && (
@@ -161,10 +163,10 @@ function Choices({ plan, choose, open }: ChoicesProps) {
           <OptionRow
             icon={pictures["map/locate"]}
             name={t.text("current_location")}
-            isProcessing={fields[plan.wantedForOwn].seeking === "own"}
+            isProcessing={from.seeking === "own" || to.seeking === "own"}
             onPress={() => {
               Keyboard.dismiss();
-              plan.chooseOwn(plan.wantedForOwn);
+              plan.chooseOwn(plan.fieldFor("own"));
             }}
           />
           <OptionRow
@@ -177,13 +179,7 @@ function Choices({ plan, choose, open }: ChoicesProps) {
       )}
       <HomeWorkAddress isWork={false} onChoose={choose} onEdit={() => open("home")} />
       <HomeWorkAddress isWork onChoose={choose} onEdit={() => open("work")} />
-      <History
-        load={destinations}
-        onChoose={(place) => {
-          Keyboard.dismiss();
-          plan.choose("to", place);
-        }}
-      />
+      <History load={destinations} onChoose={(place) => choose(place, plan.fieldFor("recent"))} />
     </>
   );
 }

@@ -117,11 +117,11 @@ test("trips that have left are looked for again from where the user is by now", 
 });
 
 test("once the start is there, the places below the fields are for the destination", async () => {
-  const rowsFill = () => [plan.wanted, plan.wantedForOwn];
+  const rowsFill = () => [plan.fieldFor("place"), plan.fieldFor("own")];
   plan.enter("from");
   expect(rowsFill()).toEqual(["from", "from"]);
   plan.leave("from", "Rynk");
-  expect(plan.wanted).toBe("to");
+  expect(plan.fieldFor("place")).toBe("to");
   await find("Rynk", { alert: "ADDRESS_NOT_FOUND" });
   expect(rowsFill()).toEqual(["from", "from"]);
   plan.choose("from", place("Rynek"));
@@ -129,9 +129,11 @@ test("once the start is there, the places below the fields are for the destinati
   plan.choose("to", place("Port"));
   expect(rowsFill()).toEqual(["to", "from"]);
 
-  // The start is emptied by its button, which doesn't give it the focus.
   plan.enter("to");
   plan.leave("to", "Port");
+  expect(rowsFill()).toEqual(["to", "from"]);
+
+  // The start is emptied by its button, which doesn't give it the focus.
   plan.leave("from", "");
   expect(rowsFill()).toEqual(["from", "from"]);
 
@@ -150,11 +152,11 @@ test("after the phone wasn't found, a second tap on a place or on the phone's po
   plan.enter("to");
   ownPosition.mockResolvedValueOnce({}).mockResolvedValueOnce({});
   for (const _ of ["first", "second"]) {
-    plan.choose(plan.wanted, place("Port!"));
+    plan.choose(plan.fieldFor("place"), place("Port!"));
     await rest();
   }
-  expect(plan.wantedForOwn).toBe("from");
-  await plan.chooseOwn(plan.wantedForOwn);
+  expect(plan.fieldFor("own")).toBe("from");
+  await plan.chooseOwn(plan.fieldFor("own"));
   await rest();
   expect(trips()).toEqual(["54,4 > 54,5"]);
 });
@@ -290,6 +292,11 @@ test("turning the trip around searches at once if both places are known", async 
   plan.choose("to", place("Port"));
   await rest();
   expect(trips()).toEqual(["54,4 > 54,5"]);
+  // The way back begins there, so another destination belongs in the other field, also once that was emptied.
+  plan.leave("from", "");
+  expect(plan.fieldFor("recent")).toBe("from");
+  plan.choose("from", place("Home!"));
+  await rest();
   plan.turnAround();
   await rest();
   expect(trips().at(-1)).toBe("54,5 > 54,4");

@@ -1,6 +1,5 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import type { RequestOptions } from "@/services/http";
 import { POSITION_LASTS } from "@/services/location";
 import { from, list, readReply, record } from "@/services/replies";
 import { Changes } from "@/ui/changes";
@@ -8,7 +7,7 @@ import { isInterrupted } from "@/ui/screen/in-front";
 import type { Filters } from "../filters";
 import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
 import { addSearchHistory, type PlannerSearchRecord } from "./history";
-import { type Found, getCoordsByAddress, getCoordsByCurrentLocation } from "./places";
+import { getCoordsByAddress, getCoordsByCurrentLocation } from "./places";
 import { byDuration, type Itinerary, itinerary, keptItineraries, planQuery, pointOf } from "./plan";
 
 /** The two fields. After `turnAround`, the trip begins at the place in `to`. */
@@ -52,29 +51,28 @@ const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
 /**
- * The state of the trip planner: two places, and the trips between them. It searches as soon as both places are
- * known, in whichever order they come.
+ * The state of the trip planner: two places, and the trips between them.
+ *
+ * Each place that is chosen or found makes the planner look for the other one. Once both are known, it searches for trips. It
+ * waits with that while the user types in a field, and while a page covers the fields.
  */
 export class Plan {
   state: State = { from: nowhere, to: nowhere, isReversed: false, isSearching: false };
   /** The vehicles that may be rented. Without filters, only public transport is used. */
   filters?: Filters;
-  private isCovered = false;
-  /** A failed search whose message waits until the fields are no longer covered. */
-  private pendingAlert?: { end: End; alert: AlertKey };
   private readonly changes = new Changes();
+  /** The field with the cursor. What is typed there is known once the user leaves it. */
+  private typing?: End;
+  private isCovered = false;
+  /** What is to be done for a field once the user has left it, and no page covers it any more. */
+  private readonly next: Partial<Record<End, () => void>> = {};
   /** The running search of each field. A new one cancels the one before. */
   private readonly lookups: Partial<Record<End, AbortController>> = {};
-  private typing?: End;
-  /** The other place is known, so the search for trips begins when the field in `typing` is left. */
-  private isSearchWaiting = false;
   /**
    * The filters and the time of the last search that the city answered, as the planner's parameters. Empty if there are no
    * trips and a search is still to be answered, missing if there is nothing to search for again.
    */
   private searched?: string;
-  /** A field that was left by a tap on a row below. Its text is looked up only if that row doesn't set a place. */
-  private leftForRow?: { end: End; isSearchWaiting: boolean };
   private closing = new AbortController();
   private tripSearch = new AbortController();
 
@@ -108,36 +106,133 @@ export class Plan {
     this.set({ [end]: { ...this.state[end], ...change } });
   }
 
-  /** A field got the focus. Typing there cancels the search for the phone's position, which may take long. */
+  /**
+   * The field that a row below fills: the one used last, as long as it has no place. After that, it depends on the row:
+   * - The phone's position goes to `from`, or to `to` if only that is missing.
+   * - Any other place goes to `to`, or to `from` if the way back begins at `to`. For a recent destination, this holds from the
+   *   start.
+   */
+  fieldFor(row: "place" | "own" | "recent"): End {
+    const { focused, isReversed, ...fields } = this.state;
+    const isGiven = (end: End) => isLocated(fields[end].place) || Boolean(fields[end].seeking);
+    // A browser takes the cursor away before it tells the row of the tap.
+    const isInUse = (end: End) => this.typing === end || Boolean(this.next[end]);
+    if (row !== "recent" && focused && (isInUse(focused) || !isGiven(focused))) return focused;
+    if (row === "own") return isLocated(fields.from.place) && !isGiven("to") ? "to" : "from";
+    return isReversed && isGiven("to") ? "from" : "to";
+  }
+
+  forgetFocus = () => this.set({ focused: undefined });
+
+  /**
+   * A field got the focus. Typing there cancels the search for the phone's position, which may take long. If nothing is typed, it
+   * begins anew.
+   */
   enter = (end: End) => {
     this.typing = end;
     this.set({ focused: end });
     if (this.state[end].seeking !== "own") return;
-    this.cancelLookup(end);
-    this.setField(end, { seeking: undefined });
-    this.isSearchWaiting = true;
+    this.cancel(end);
+    this.need(end);
   };
+
+  /**
+   * A field was left, or emptied by its button. `isForRow`: a row below is being tapped, so the text is looked up only if that
+   * row sets no place.
+   */
+  leave = (end: End, typed: string, isForRow = false) => {
+    if (this.typing === end) this.typing = undefined;
+    const { place, seeking } = this.state[end];
+    const address = typed.trim();
+    if (address !== place.address) {
+      this.clearResult();
+      this.setField(end, { place: { address, coords: false }, foundAt: undefined });
+      // If only this place is missing now, the rows below are for it.
+      if (!address && this.state[other(end)].place.address) this.set({ focused: end });
+    }
+    if (seeking || isInterrupted()) return;
+    if (!this.state.result) this.next[end] ??= () => this.findPlace(end);
+    if (!isForRow) this.goOn(end);
+  };
+
+  /** Call it when a page covers the fields, on which a place may be chosen, and when they show again. */
+  setCovered = (isCovered: boolean) => {
+    this.isCovered = isCovered;
+    this.goOn("from");
+    this.goOn("to");
+  };
+
+  private goOn(end: End) {
+    const next = this.next[end];
+    if (!next || this.isCovered) return;
+    delete this.next[end];
+    next();
+  }
+
+  /** The other place is known, so this one is needed. Without a start, the trip begins at the phone's position. */
+  private need(end: End) {
+    if (this.state[end].seeking) return;
+    this.next[end] = () => {
+      if (end === "from" && !this.state.from.place.address) this.chooseOwn("from");
+      else this.findPlace(end);
+    };
+    if (this.typing !== end) this.goOn(end);
+  }
+
+  /** Looks up what was typed. If its place is known already, searches for trips. */
+  private findPlace(end: End) {
+    const { place } = this.state[end];
+    if (isLocated(place)) this.search();
+    else if (place.address) this.lookUp(end, "text");
+  }
+
+  /** Sets a place that didn't have to be typed. `foundAt`: when the phone was there. */
+  choose = (end: End, place: LocatedAddress, foundAt?: number) => {
+    this.cancel(end);
+    if (this.typing === end) this.typing = undefined;
+    this.setField(end, { place, foundAt, choices: this.state[end].choices + 1 });
+    this.need(other(end));
+  };
+
+  /** Sets the phone's position as a place of the trip, and cancels the search for the typed text. */
+  chooseOwn = async (end: End) => {
+    if (this.state[end].seeking !== "own") await this.lookUp(end, "own");
+  };
+
+  private async lookUp(end: End, seeking: "text" | "own") {
+    this.cancel(end);
+    const search = new AbortController();
+    const options = { signal: search.signal };
+    this.lookups[end] = search;
+    this.setField(end, { seeking });
+    const { places: [place] = [], alert } = await (seeking === "own"
+      ? getCoordsByCurrentLocation(this.whenFocused, options)
+      : getCoordsByAddress(this.state[end].place.address, options));
+    if (search.signal.aborted) return;
+    if (place && seeking === "own") this.choose(end, place, Date.now());
+    else if (place) {
+      this.setField(end, { place, seeking: undefined });
+      this.need(other(end));
+    } else {
+      // If the phone isn't found again, the earlier place counts like any address: otherwise no trip could begin there.
+      this.setField(end, { seeking: undefined, foundAt: undefined });
+      this.next[end] = () => alert && this.tell(alert);
+      this.goOn(end);
+    }
+  }
+
+  /** Drops everything that is pending for a field. */
+  private cancel(end: End) {
+    this.lookups[end]?.abort();
+    delete this.next[end];
+    this.setField(end, { seeking: undefined });
+  }
+
   /** The field of the place where the trip begins. */
   private get firstField(): End {
     return this.state.isReversed ? "to" : "from";
   }
-  /** Whether the user has gone on from a field: a row below that is tapped right after typing is for that field. */
-  private isLeft = (end: End) => end !== (this.typing ?? this.leftForRow?.end);
-  /** The field that gets a place from a row below: the one used last, or the destination once the start is there. */
-  get wanted(): End {
-    const { focused = "to", ...fields } = this.state;
-    const { place, seeking } = fields[focused];
-    const isStartThere = focused === this.firstField && this.isLeft(focused) && (isLocated(place) || seeking);
-    return isStartThere ? other(focused) : focused;
-  }
-  /** The field that gets the phone's position from its row: the one used last, or the other one if only that is empty. */
-  get wantedForOwn(): End {
-    const { focused = "from", ...fields } = this.state;
-    const next = fields[other(focused)];
-    const isOtherMissing = isLocated(fields[focused].place) && !next.place.address && !next.seeking;
-    return isOtherMissing && this.isLeft(focused) ? other(focused) : focused;
-  }
-  forgetFocus = () => this.set({ focused: undefined });
+
   clearResult = () => {
     this.searched = undefined;
     this.set({ result: undefined });
@@ -176,115 +271,6 @@ export class Plan {
   private mayHaveLeft(end: End) {
     const { foundAt = Number.POSITIVE_INFINITY } = this.state[end];
     return Date.now() - foundAt > POSITION_LASTS;
-  }
-
-  /** A field lost the focus. `isForRow`: because of a tap on one of the rows below. */
-  leave = (end: End, typed: string, isForRow = false) => {
-    const { place, seeking } = this.state[end];
-    const isSearchWaiting = this.typing === end && this.isSearchWaiting;
-    this.typing = undefined;
-    this.isSearchWaiting = false;
-    const text = typed.trim();
-    if (seeking === "text") return;
-    if (text !== place.address) {
-      this.clearResult();
-      this.setField(end, { place: { address: text, coords: false }, foundAt: undefined });
-      // Its button empties a field without the focus. If only that place is missing, the rows below are for it.
-      if (!text && this.state[other(end)].place.address) this.set({ focused: end });
-    }
-    if (seeking || isInterrupted()) return;
-    if (isForRow) this.leftForRow = { end, isSearchWaiting };
-    else this.resolveText(end, isSearchWaiting);
-  };
-
-  private resolveText(end: End, isSearchWaiting: boolean) {
-    const { place } = this.state[end];
-    if (!place.address) {
-      if (isSearchWaiting) this.findPlace(end);
-    } else if (!isLocated(place)) this.locate(end);
-    else if (!this.state.result) this.search();
-  }
-
-  /** Drops everything that is pending for a field. */
-  private cancelLookup(end: End) {
-    this.lookups[end]?.abort();
-    if (this.pendingAlert?.end === end) this.pendingAlert = undefined;
-    if (this.leftForRow?.end === end) this.leftForRow = undefined;
-  }
-
-  /**
-   * Called when a page covers the fields, and when they show again. While they are covered, a failed search isn't
-   * reported, since a place may be chosen there. If none was, the typed text is looked up afterwards.
-   */
-  setCovered = (isCovered: boolean) => {
-    this.isCovered = isCovered;
-    if (isCovered) return;
-    const { pendingAlert, leftForRow } = this;
-    this.pendingAlert = undefined;
-    this.leftForRow = undefined;
-    if (pendingAlert) this.tell(pendingAlert.alert);
-    if (leftForRow) this.resolveText(leftForRow.end, leftForRow.isSearchWaiting);
-  };
-
-  /** Sets a place that didn't have to be typed. */
-  choose = (end: End, place: LocatedAddress) => {
-    this.cancelLookup(end);
-    if (this.typing === end) this.typing = undefined;
-    this.setField(end, {
-      place,
-      seeking: undefined,
-      choices: this.state[end].choices + 1,
-      foundAt: undefined,
-    });
-    this.findPlace(other(end));
-    this.leftForRow = undefined;
-  };
-
-  /** Sets the phone's position as a place of the trip, and cancels the search for the typed text. */
-  chooseOwn = async (end: End) => {
-    if (this.state[end].seeking !== "own")
-      await this.lookUp(end, "own", (options) => getCoordsByCurrentLocation(this.whenFocused, options));
-  };
-
-  private locate = (end: End) =>
-    this.lookUp(end, "text", (options) => getCoordsByAddress(this.state[end].place.address, options));
-
-  private async lookUp(
-    end: End,
-    seeking: Field["seeking"],
-    find: (options: RequestOptions) => Promise<Found>,
-  ) {
-    this.cancelLookup(end);
-    const search = new AbortController();
-    this.lookups[end] = search;
-    this.setField(end, { seeking });
-    const { places: [place] = [], alert } = await find({ signal: search.signal });
-    if (search.signal.aborted) return;
-    // Replaces the letters that were typed meanwhile.
-    const choices = this.state[end].choices + Number(seeking === "own");
-    // If the phone isn't found again, the earlier place counts like any address: otherwise no trip could begin there.
-    const foundAt = place && seeking === "own" ? Date.now() : undefined;
-    this.setField(end, { seeking: undefined, foundAt, ...(place && { place, choices }) });
-    if (place) {
-      if (this.typing === end) this.typing = undefined;
-      this.findPlace(other(end));
-    } else if (alert) {
-      this.pendingAlert = { end, alert };
-      this.setCovered(this.isCovered);
-    }
-  }
-
-  /**
-   * The other place is known. Finds this one if need be, then searches for trips. Without a start, the trip begins
-   * at the phone's position.
-   */
-  private findPlace(end: End) {
-    const { place, seeking } = this.state[end];
-    if (seeking) return;
-    if (this.typing === end) this.isSearchWaiting = true;
-    else if (isLocated(place)) this.search();
-    else if (place.address) this.locate(end);
-    else if (end === "from") this.chooseOwn("from");
   }
 
   setTime = (leaveAt: number | undefined) => {
