@@ -301,8 +301,8 @@ test("a cancelled card shows no code any more, even if the city doesn't send the
   await expect(page.getByRole("img", { name: "QR" })).toHaveCount(0);
 });
 
-test("a card in use isn't called void when its renewal is cancelled", async ({ page, city, open }) => {
-  const renewal = { renew_in_progress: 1, last_card_state: 1, last_request_id: 7777 };
+test("a card in use isn't called void when the next one is cancelled", async ({ page, city, open }) => {
+  const renewal = { last_card_state: 2, last_request_id: 7777 };
   Object.assign(personOf(city, 1001) ?? {}, renewal);
   await openFamily(page, open, "anna", { mode: "family" });
   await button(page, /^MOJA KARTA/).click();

@@ -67,6 +67,24 @@ test("a map that was opened from a partner's page leads back there, also for who
   await expect(page.getByText("Opis partnera")).toBeVisible();
 });
 
+test("who doesn't share the own location is told so once for each partner", async ({
+  page,
+  context,
+  open,
+}) => {
+  await context.clearPermissions();
+  await page.clock.install();
+  await open({ at: "/?open=Cards&mode=list" });
+  await button(page, /^Restauracja Bursztyn/).click();
+  await expect(page.getByRole("alertdialog")).toContainText("lokalizacji");
+  await press(page, "OK");
+  await button(page, "MAPA").click();
+  await button(page, "Zamknij").click();
+  await expect(page.getByText("Opis partnera")).toBeVisible();
+  await page.clock.runFor(1000);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
+
 test("a word that is changed or removed in the filter's field no longer filters", async ({ page, open }) => {
   await page.clock.install();
   await open({ at: "/?open=Cards&mode=list" });

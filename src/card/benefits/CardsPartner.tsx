@@ -10,6 +10,7 @@ import { PlaceMap } from "@/ui/map/place-map";
 import { screen } from "@/ui/screen";
 import { LongPage } from "@/ui/screen/long-page";
 import { Back, useScreen } from "@/ui/screen/use-screen";
+import { useDistance } from "@/ui/screen/way";
 import { sharedStyles } from "@/ui/styles";
 import { PartnerDetails, Photos, useStar } from "./partners/details";
 import { sayLocationIsOff } from "./partners/messages";
@@ -40,6 +41,7 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
   const { t, lang } = useLang("common");
   const { name } = useScreen();
   const { data: partner, alert, refetch } = usePartner(id, lang.title);
+  const distance = useDistance(partner?.location);
   const [map, setMap] = useState<"first" | "opened" | undefined>(startsOnMap ? "first" : undefined);
   const closeMap = () => setMap(undefined);
   if (map && partner?.location)
@@ -51,6 +53,7 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
           name={partner.name}
           address={partner.address}
           location={partner.location}
+          distance={distance}
           onClose={closeMap}
           onServiceOff={() => sayLocationIsOff(name)}
         />
@@ -70,7 +73,7 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
             <View style={styles.photos}>
               <Photos partner={partner} />
             </View>
-            <PartnerDetails partner={partner} onMap={() => setMap("opened")} />
+            <PartnerDetails partner={partner} distance={distance} onMap={() => setMap("opened")} />
           </>
         ) : (
           !isMissing && <Skeleton />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { IconButton } from "../button/icon-button";
 import { CloseButton } from "../button/round-button";
-import { DistanceText, showWayTo, useDistance } from "../screen/way";
+import { DistanceText, showWayTo } from "../screen/way";
 import { sharedStyles } from "../styles";
 import {
   type LatLng,
@@ -24,26 +24,26 @@ interface Props {
   /** Where the way leads to. Without it, no way is offered. */
   address?: string;
   location: LatLng;
+  /** Measured by the caller: it may show the distance elsewhere too, and a refusal to be located is answered only once. */
+  distance: number | undefined;
   onClose: () => void;
   /** Called if the phone's location service stays off, to say what can't be done without it. */
   onServiceOff: () => void;
 }
 
 /** A map of one place that fills its screen, with the distance and the way there. */
-export function PlaceMap(props: Props) {
-  const controls = usePlaceControls(props.location);
-  return <PlaceOnMap {...props} controls={controls} distance={useDistance(props.location)} />;
-}
+export const PlaceMap = (props: Props) => (
+  <PlaceOnMap {...props} controls={usePlaceControls(props.location)} />
+);
 
 export const usePlaceControls = (location: LatLng) => useMapControls(regionAt(location, ZOOM));
 
-interface KnownProps extends Props {
+interface ControlledProps extends Props {
   controls: ReturnType<typeof useMapControls>;
-  distance: number | undefined;
 }
 
-/** The same for a screen that knows the distance already, and has more than one map of the place. */
-export function PlaceOnMap({ name, address, location, controls, distance, ...props }: KnownProps) {
+/** The same for a screen that has more than one map of the place. */
+export function PlaceOnMap({ name, address, location, controls, distance, ...props }: ControlledProps) {
   const { onClose, onServiceOff } = props;
   const { camera, map, type, own } = controls;
   const { t } = useLang("common");

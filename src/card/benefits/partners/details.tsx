@@ -69,10 +69,14 @@ export function PartnerPanel({ partner }: Props) {
   );
 }
 
+interface DetailsProps extends Props {
+  distance: number | undefined;
+  onMap: () => void;
+}
+
 /** The same on the partner's own page, with a way to the map. */
-export function PartnerDetails({ partner, onMap }: Props & { onMap: () => void }) {
+export function PartnerDetails({ partner, distance, onMap }: DetailsProps) {
   const { t } = useLang("cards");
-  const distance = useDistance(partner.location);
   return (
     <View style={styles.panel}>
       <Heading partner={partner} isOfPage />

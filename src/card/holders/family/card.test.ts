@@ -14,6 +14,7 @@ test.each([
   ["issued", { ...at(4), last_card_state: 4 }, 4, "Unieważnij kartę"],
   ["issued, and another one is asked for", { ...at(4), last_card_state: "1" }, 4, "Anuluj wniosek"],
   ["issued, and being renewed", { ...at(4), last_card_state: 4, renew_in_progress: 1 }, 4, "Anuluj wniosek"],
+  ["issued, and another one is being made", { ...at(4), last_card_state: 2 }, 4, "Anuluj wniosek"],
   ["ended, and another one is asked for", { ...at(6), last_card_state: 1 }, 6, "Anuluj wniosek"],
   ["only asked for", { last_card_state: 2 }, 2, "Unieważnij kartę"],
   ["refused", { last_card_state: 5 }, 5, undefined],

@@ -31,7 +31,7 @@ export const isRenewalOffered = ({ can_renew, renew_in_progress }: Card) =>
  * `undefined` if there is nothing to cancel.
  */
 export function cancelLabel(member: Card): string | undefined {
-  const last = isRequestUnderWay(member) ? SUBMITTED : lastState(member);
+  const last = isOnlyRequest(member) ? SUBMITTED : lastState(member);
   if (last < SUBMITTED || last > ISSUED) return;
   const { cancel } = getCardStateById(last);
   return cancel.charAt(0) + cancel.slice(1).toLowerCase();
@@ -44,6 +44,10 @@ export const isRequestUnderWay = (member: Card) =>
 /** A card was requested, and hasn't been handed out yet. */
 export const isCardOnItsWay = (member: Card) =>
   isRequestUnderWay(member) || (lastState(member) > SUBMITTED && lastState(member) < ISSUED);
+
+/** What would be cancelled is a request, not a card: the next one may be on its way while the one in use stays valid. */
+export const isOnlyRequest = (member: Card) =>
+  isRequestUnderWay(member) || (currentState(member) === ISSUED && isCardOnItsWay(member));
 
 /** What changes in a record when a card is requested. It shows until the city sends the record anew. */
 export const withRequest = (member: Card) => ({

@@ -9,7 +9,7 @@ import { from, number, type Read, record, text } from "@/services/replies";
 import { readPerson } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
 import { useScreen } from "@/ui/screen/use-screen";
-import { ENDED, isRequestUnderWay, withoutRequest } from "./card";
+import { ENDED, isOnlyRequest, withoutRequest } from "./card";
 import type { FamilyMember } from "./member";
 import { askForFamily, forgetFamily, renewFamily, useChangeMember } from "./queries";
 
@@ -101,8 +101,7 @@ export function useChanges() {
         send: () => api.cards.cancelRequest({ requestId, personId: id }),
         find: findMember(id, (member) => member?.last_card_state === ENDED && {}),
         show: () => changeMember(id, (member) => withoutRequest(member, requestId)),
-        // A card that is in use stays valid when its renewal is given up.
-        success: isRequestUnderWay(holder) ? "CARDS_FAMILY_REQUEST_WITHDRAWN" : undefined,
+        success: isOnlyRequest(holder) ? "CARDS_FAMILY_REQUEST_WITHDRAWN" : undefined,
       });
     },
     async detach({ id }: FamilyMember) {
