@@ -134,6 +134,15 @@ test("a partner on the map shows in a sheet, which the back button folds", async
   await expect(sheet).toBeVisible();
 });
 
+test("the map moves to the partners of a district that isn't in view", async ({ page, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=Cards&mode=map" });
+  await openForm(page);
+  await choose(page, "Dzielnica", "Bukowinka");
+  await press(page, "FILTRUJ");
+  await expect(page.getByRole("button", { name: /^Partnerzy: \d+$|Bursztyn|Mewa/ }).first()).toBeInViewport();
+});
+
 test("a filter that fails closes nothing, and can be removed", async ({ page, city, open }) => {
   await page.clock.install();
   await open({ at: "/?open=Cards&mode=list" });

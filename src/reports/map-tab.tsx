@@ -17,8 +17,6 @@ interface Props extends FilterProps {
   openFilterForm: () => void;
 }
 
-const none: ReportOnMap[] = [];
-
 /** The reports that match the filter, on a map. */
 export function ReportsMapTab({ openFilterForm, ...chips }: Props) {
   const { t } = useLang("common");
@@ -34,7 +32,8 @@ export function ReportsMapTab({ openFilterForm, ...chips }: Props) {
   return (
     <View style={sharedStyles.container}>
       <ReportsMap
-        reports={reports.data ?? none}
+        filter={chips.filter}
+        reports={reports.data}
         onOpen={open}
         openFilterForm={openFilterForm}
         buttonsTop={filterHeight}

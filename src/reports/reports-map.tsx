@@ -1,14 +1,25 @@
 import { useCallback } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { ClusteredMap, type Group, groupMarker, MapButtons, MarkersPreload, useMapControls } from "@/ui/map";
+import {
+  ClusteredMap,
+  type Group,
+  groupMarker,
+  MapButtons,
+  MarkersPreload,
+  useFound,
+  useMapControls,
+} from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
+import type { ReportFilter } from "./filter";
 import { categoryMarker, markerPictures } from "./markers";
 import { sayLocationIsOff } from "./messages";
 import { locationOf, type ReportOnMap } from "./report";
 
 interface Props {
-  reports: readonly ReportOnMap[];
+  filter: ReportFilter;
+  /** Undefined until they have come. */
+  reports: readonly ReportOnMap[] | undefined;
   onOpen: (report: ReportOnMap) => void;
   openFilterForm: () => void;
   /** How much of the map's upper edge is covered. */
@@ -16,12 +27,14 @@ interface Props {
 }
 
 const grouping = { locate: locationOf };
+const none: ReportOnMap[] = [];
 
-export function ReportsMap({ reports, onOpen, openFilterForm, buttonsTop }: Props) {
+export function ReportsMap({ filter, reports, onOpen, openFilterForm, buttonsTop }: Props) {
   const { t } = useLang("fillings");
   const { name } = useScreen();
   const controls = useMapControls();
   const { camera, map, nightStyle } = controls;
+  useFound(camera, filter, reports, locationOf);
   const renderMarker = useCallback(
     (report: ReportOnMap) => ({
       id: String(report.id),
@@ -43,7 +56,7 @@ export function ReportsMap({ reports, onOpen, openFilterForm, buttonsTop }: Prop
         style={StyleSheet.absoluteFill}
         label={t.text("map")}
         customMapStyle={nightStyle}
-        items={reports}
+        items={reports ?? none}
         grouping={grouping}
         renderMarker={renderMarker}
         renderCluster={renderCluster}

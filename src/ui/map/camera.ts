@@ -1,13 +1,16 @@
 import type { LatLng, MapViewHandle, Region } from "@/platform/map";
 import { ownLocation } from "@/services/location";
 import { catchDoubleTap } from "../button/double-tap";
-import { regionAt, scaled } from "./regions";
+import { framed, isIn, regionAt, regionWith, scaled } from "./regions";
 
 /** Short enough for a second press on a button to begin where the first one led. */
 const QUICKLY = 100;
 
 /** The zoom level at which a street fills the map, and nothing is in a group any more. */
 const CLOSE = 17.2;
+
+/** The edges of a map that its buttons and what lies above it cover, with room for the markers. */
+const covered = { top: 120, right: 85, bottom: 130, left: 40 };
 
 interface Options {
   /** A new map begins where the user left the last one. Otherwise it begins where a button led that one. */
@@ -67,6 +70,12 @@ export class MapCamera {
 
   /** Shows one thing from close by, however near the map was before. */
   show = (place: LatLng) => this.moveTo(regionAt(place, CLOSE));
+
+  /** Shows all of these places, unless one of them is in view. */
+  find = (places: readonly LatLng[]) => {
+    if (places.length === 0 || places.some((place) => isIn(this.current, place))) return;
+    this.moveTo(framed(regionWith(places), covered));
+  };
 
   /** Zooms in on a group, so that it comes apart. */
   closeUpTo = (place: LatLng) => {

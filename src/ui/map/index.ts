@@ -16,6 +16,7 @@ export { MarkersPreload } from "./markers-preload";
 export { NearestList } from "./nearest-list";
 export { mapStyle, NightMapStyle } from "./night-style";
 export { OwnLocationButton } from "./own-location-button";
-export { framed, regionAt } from "./regions";
+export { framed, regionAt, regionWith } from "./regions";
+export { useFound } from "./use-found";
 export { useOwnPlace } from "./use-own-place";
 export { ZoomButtons } from "./zoom-buttons";

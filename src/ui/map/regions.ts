@@ -36,6 +36,27 @@ interface Covered {
 
 const HEADER = 55;
 
+/** A map never shows less than this, however close together the places are. */
+const LEAST = 0.002;
+
+/** The region with all of these places. */
+export function regionWith(places: readonly LatLng[]): Region {
+  const [south, west, north, east] = (["min", "max"] as const).flatMap((end) => [
+    Math[end](...places.map(({ latitude }) => latitude)),
+    Math[end](...places.map(({ longitude }) => longitude)),
+  ]) as [number, number, number, number];
+  return {
+    latitude: (south + north) / 2,
+    longitude: (west + east) / 2,
+    latitudeDelta: Math.max(north - south, LEAST),
+    longitudeDelta: Math.max(east - west, LEAST),
+  };
+}
+
+export const isIn = (region: Region, { latitude, longitude }: LatLng) =>
+  Math.abs(latitude - region.latitude) < region.latitudeDelta / 2 &&
+  Math.abs(longitude - region.longitude) < region.longitudeDelta / 2;
+
 /** The region that a map has to show for all of the given one to be seen beside what covers its edges. */
 export function framed(
   { latitude, longitude, latitudeDelta, longitudeDelta }: Region,

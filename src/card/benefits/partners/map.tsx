@@ -12,6 +12,7 @@ import {
   type LatLng,
   MapButtons,
   MarkersPreload,
+  useFound,
   useMapControls,
 } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -58,6 +59,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
     () => all.filter(({ categories }) => !category || categories.some((id) => isSameId(id, category))),
     [all, category],
   );
+  useFound(camera, filter, partners.data && shown, grouping.locate);
   const renderMarker = useCallback(
     (partner: (typeof shown)[number]) => ({
       id: String(partner.id),

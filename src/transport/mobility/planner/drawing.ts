@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures/mobility";
 import type { ImageSourcePropType } from "react-native";
 import { decodePolyline, getPathMarkerSource, onMap } from "@/transport/section";
-import { framed, type LatLng, type MapLine, type MapMarker, type Region } from "@/ui/map";
+import { framed, type LatLng, type MapLine, type MapMarker, type Region, regionWith } from "@/ui/map";
 import { type Id, operatorOf } from "../vehicles";
 import { type Itinerary, type ItineraryLeg, isDriven, isTransit } from "./plan";
 
@@ -84,9 +84,6 @@ const stopsOf = (leg: ItineraryLeg, part: number): MapMarker[] =>
         });
   });
 
-/** The map never shows less than this, however short the trip is. */
-const LEAST = 0.002;
-
 /** The edges of the map that its buttons and the folded sheet cover, with room for the markers. */
 const covered = { top: 70, right: 130, bottom: 110, left: 40 };
 
@@ -94,17 +91,5 @@ const covered = { top: 70, right: 130, bottom: 110, left: 40 };
 export function regionOf({ legs }: Itinerary): Region | undefined {
   const points = legs.flatMap(({ from, to }) => [from, to].flatMap((stop) => placeOf(stop) ?? []));
   if (points.length === 0) return;
-  const [south, west, north, east] = (["min", "max"] as const).flatMap((end) => [
-    Math[end](...points.map(({ latitude }) => latitude)),
-    Math[end](...points.map(({ longitude }) => longitude)),
-  ]) as [number, number, number, number];
-  return framed(
-    {
-      latitude: (south + north) / 2,
-      longitude: (west + east) / 2,
-      latitudeDelta: Math.max(north - south, LEAST),
-      longitudeDelta: Math.max(east - west, LEAST),
-    },
-    covered,
-  );
+  return framed(regionWith(points), covered);
 }
