@@ -128,6 +128,9 @@ test("a list fails if it gets no answer, or if a list that it needs gets none", 
   await expect(ask(client, plannedLessons)).rejects.toThrow(plannedLessons.alert);
   await expect(ask(client, marks)).rejects.toThrow(marks.alert);
   expect(await ask(client, announcements)).not.toHaveLength(0);
+  // A child opens with 30 requests at once.
+  city.faults = [{ path: "/register/2.0/Notes", status: 429 }];
+  await expect(ask(client, notes)).rejects.toThrow(notes.alert);
 });
 
 test("descriptive grades are requested only if the school uses them", async () => {

@@ -22,6 +22,7 @@ export const withTimeout = <Answer>(word: Promise<Answer>): Promise<Answer | und
   Promise.race([word, sleep(TIMEOUT).then(() => undefined)]);
 /** Android runs no more requests to one server at once. Others would wait in its queue while their time runs out. */
 const MAX_AT_ONCE = 5;
+const TOO_MANY_REQUESTS = 429;
 
 const refusalIn = (reply: unknown) => {
   const { Status, MessagePL, Message, Code, code } = wordsIn(reply);
@@ -192,8 +193,9 @@ function refusalOf(failure: unknown) {
   if (isExpired(failure)) throw new LoggedOut();
   const { why, response } = failure as RequestFailure;
   const { Status, MessagePL: errorMessage } = wordsIn(response?.data);
-  // A server error or an HTML page isn't an answer of the register.
+  // A server error or an HTML page isn't an answer of the register. Neither is that it was asked too often.
   const isPage = why === "failed" && Number(response?.status) < 300;
   if (!response || isPage || (response.status >= 500 && Status !== "Error")) throw new NoAnswer();
+  if (response.status === TOO_MANY_REQUESTS) throw new NoAnswer();
   return { data: { errorMessage } };
 }

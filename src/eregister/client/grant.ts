@@ -63,9 +63,9 @@ export async function refresh(refreshToken: string): Promise<Tokens | undefined>
   return tokensIn(reply);
 }
 
-/** The city passes the request on. If its own server is down, the register hasn't said anything. */
+/** The city passes the request on. If its own server is down or busy, the register hasn't said anything. */
 const isFromGateway = ({ status, data }: Reply) =>
-  [502, 503, 504].includes(status) || (typeof data === "string" && data.trimStart().startsWith("<"));
+  [429, 502, 503, 504].includes(status) || (typeof data === "string" && data.trimStart().startsWith("<"));
 
 /** The grant as OAuth names it. */
 const tokens = from(
