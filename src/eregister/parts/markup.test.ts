@@ -22,6 +22,11 @@ test.each([
   ['<!--[if x>1]-->3<o:p></o:p><p style="margin:0">', '<!--[if x>1]-->3<o:p></o:p><p style="margin:0">'],
   ['<a href="www.a.example">tu</a>', '<a href="https://www.a.example">tu</a>'],
   ["1 < 2\nhttp://a.example > 3", `1 < 2<br/>${link("http://a.example")} > 3`],
+  [
+    "(http://a.example/b), http://a.example/c_(d).",
+    `(${link("http://a.example/b")}), ${link("http://a.example/c_(d)")}.`,
+  ],
+  ["http://a.example/b&nbsp;lub", `${link("http://a.example/b")}&nbsp;lub`],
 ])("%j becomes markup", (text, html) => {
   expect(wrapURLs(text)).toBe(html);
 });

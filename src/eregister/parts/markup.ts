@@ -18,9 +18,10 @@ const TAG = `(?:!--[\\s\\S]*?--|[!?][a-z[][^>]*|/?${oneOf(SHORT)}(?:\\s[^<>]*=[^
 
 const TAGS = new RegExp(`<${TAG}`, "gi");
 const NO_TAG = new RegExp(`<(?=\\S)(?!${TAG})`, "gi");
-/** Tags, and whole links with their text. */
-const MARKUP = new RegExp(`(<a\\b[^>]*>[\\s\\S]*?</a\\s*>|<${TAG})`, "i");
-const ADDRESS = /https?:\/\/[^\s<>"']+/gi;
+/** Tags, whole links with their text, and what ends an address though it is written in letters, such as `&nbsp;`. */
+const MARKUP = new RegExp(`(<a\\b[^>]*>[\\s\\S]*?</a\\s*>|<${TAG}|&(?:nbsp|quot|[lg]t);)`, "i");
+/** Without the punctuation of the sentence around it. Brackets belong to an address if they close in it. */
+const ADDRESS = /https?:\/\/(?:[^\s<>"'()]|\([^\s<>"'()]*\))*(?:[^\s<>"'().,;:!?]|\([^\s<>"'()]*\))/gi;
 /** Tags that end a line. */
 const LINE_END = /<(br|\/p|\/li|\/div|\/h\d)\b/gi;
 /** The start of a link without "https://". It would otherwise lead to a page of the city's own site. */
