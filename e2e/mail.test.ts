@@ -113,6 +113,22 @@ test("a page that fails doesn't end the list: the rest loads when the user tries
   await expect(message(page, "Lektura na przyszły miesiąc")).toBeVisible();
 });
 
+test("trying again leads to the register's login page if the login has expired", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: ANNA, stored: linked(city, "Maja") });
+  await openChild(page, "Maja");
+  await settled(page);
+  city.register.expireTokens({ refreshTokensToo: true });
+  await openSection(page, "StudentMessages");
+  const login = page.waitForEvent("popup");
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await (await login).getByRole("button", { name: "Anna Wilk, rodzic (Maja Wilk)" }).click();
+  await expect(message(page, "Zebranie z rodzicami")).toContainText("Od: Kruk Joanna");
+});
+
 test("a message is read, its file opened and its labels changed; it goes to the trash and comes back", async ({
   page,
   city,

@@ -71,6 +71,11 @@ export class LibrusClient {
   /** Gets new tokens. If need be, the register's login page opens. It throws without an answer, or if that page is closed. */
   renew = () => this.renewOnce(this.tokens.token, true);
 
+  /** Opens the register's login page if the login has expired. Call it before the user tries again to load something. */
+  logInIfNeeded = async () => {
+    if (this.isLoggedOut) await this.renew().catch(() => {});
+  };
+
   private async read(address: string): Promise<Reply<unknown>> {
     try {
       return await this.limit(() => this.request("GET", address));

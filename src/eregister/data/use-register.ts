@@ -80,7 +80,7 @@ export function useRegister<Answer, Named extends SchoolList = never>(list: Regi
     enabled: useMayAsk(true),
   });
   const refetch = async () => {
-    if (pupil.client.isLoggedOut) await pupil.client.renew().catch(() => {});
+    await pupil.client.logInIfNeeded();
     return query.refetch();
   };
   const data = useTranslatedRows(query.data as Answer | undefined, list.texts);

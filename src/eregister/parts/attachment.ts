@@ -18,6 +18,7 @@ export function useFileOpener() {
   const { setAlert } = useScreen();
   const isThere = useIsThere();
   return async (url: string): Promise<boolean> => {
+    await client.logInIfNeeded();
     const { DownloadUrl, errorMessage } = await client
       .get(url, download)
       .catch(() => ({}) as Read<typeof download>);

@@ -62,14 +62,18 @@ export function useMessages(folder: Folder, { key = "", ...filter }: MessageFilt
     select: messagesOf,
     enabled: useMayAsk(true),
   });
-  const renew = useRenewal(queryKey, query);
+  const refetch = async () => {
+    await client.logInIfNeeded();
+    return query.refetch();
+  };
+  const renew = useRenewal(queryKey, { ...query, refetch });
   // They are found in Polish at once, and in the user's language when its translations come.
   const read = useTranslations(words ? (query.data ?? []).flatMap(textsOf) : []);
   const data = useMemo(
     () => query.data?.filter((message) => hasWords(message, words, read)),
     [query.data, words, read],
   );
-  return { ...query, data, renew, alert: useAlertText(query.error) };
+  return { ...query, data, refetch, renew, alert: useAlertText(query.error) };
 }
 
 /** New messages move others to the next page, so some may come twice. */
