@@ -155,6 +155,33 @@ test("a failed forecast delays nothing, and is loaded again when the app comes b
   await expect.poll(() => city.received("/api/weather/list").length).toBe(asked + 2);
 });
 
+test("only if no newer forecast comes, the dashboard says so, and not each time", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open();
+  await expect(button(page, /^Pogoda: /)).toBeVisible();
+  const asked = () => city.received("/api/weather/list").length;
+  const message = page.getByRole("alertdialog");
+  city.faults.push({ path: "/api/weather", status: 500, times: 1 });
+  await leaveFor(page, 600_001);
+  await expect.poll(asked).toBe(3);
+  await settled(page);
+  await expect(message).toHaveCount(0);
+
+  city.faults.push({ path: "/api/weather", status: 500 });
+  await leaveFor(page, 600_001);
+  await expect(message).toHaveText(/Nie można wczytać danych pogodowych/);
+  await page.keyboard.press("Escape");
+  const before = asked();
+  await leaveFor(page, 5000);
+  await expect.poll(asked).toBeGreaterThan(before);
+  await settled(page);
+  await expect(message).toHaveCount(0);
+});
+
 test("if the city leaves out a part of its data, everything else still shows", async ({
   page,
   city,

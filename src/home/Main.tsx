@@ -69,7 +69,8 @@ interface UpToDateProps {
  * dashboard needn't be drawn anew each time.
  */
 function UpToDate({ day, onDay, isPulled }: UpToDateProps) {
-  useFreshForecast();
+  // The user comes back here all the time, and hasn't asked for the weather.
+  useFreshForecast({ rarely: true });
   const isInFront = useIsInFront();
   const { profileRefreshing, reloadProfile } = useProfile();
   const since = useRef(Date.now());

@@ -108,8 +108,8 @@ export interface Forecast extends Read<typeof forecast> {}
 
 export const forecastQuestion = {
   queryKey: ["forecast"],
-  // Screens say themselves that it is missing, so no question is needed.
-  ask: (options) => api.weather.get({ ...options, isQuiet: true }),
+  // Screens say themselves that it is missing, so no question is needed. After one lost answer it is asked for again.
+  ask: (options) => api.weather.get({ ...options, isQuiet: true, once: false }),
   read: forecast,
   alerts: ["WEATHER_NETWORK_FAILED_ERROR", "WEATHER_NETWORK_FAILED_ERROR"],
 } satisfies Question<unknown, Forecast> & { queryKey: string[] };

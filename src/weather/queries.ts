@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { useIsInFront, useScreen } from "@/ui/screen/use-screen";
 import { forecastQuestion } from "./forecast";
@@ -13,12 +13,21 @@ export function useForecast() {
   return useAnswer({ ...forecastQuestion, staleTime: Math.min(TEN_MINUTES, HOUR - (since % HOUR)) });
 }
 
-/** Keeps the forecast up to date while the screen is in front. A message says if only the old one is there. */
-export function useFreshForecast() {
+/**
+ * Keeps the forecast up to date while the screen is in front. A message says if only the old one is there: after each failure, or
+ * at most once an hour with `rarely`.
+ */
+export function useFreshForecast({ rarely }: { rarely?: boolean } = {}) {
   const { alert, isRefetchError, errorUpdatedAt } = useForecast();
   const { setAlert } = useScreen();
   const isInFront = useIsInFront();
-  const tell = useEffectEvent(() => isInFront && isRefetchError && alert && setAlert({ alert }));
+  const toldAt = useRef(0);
+  const tell = useEffectEvent(() => {
+    if (!isInFront || !isRefetchError || !alert) return;
+    if (rarely && errorUpdatedAt - toldAt.current < HOUR) return;
+    toldAt.current = errorUpdatedAt;
+    setAlert({ alert });
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once
-  useEffect(() => void tell(), [errorUpdatedAt]);
+  useEffect(() => tell(), [errorUpdatedAt]);
 }
