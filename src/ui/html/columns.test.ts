@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { columnsOf } from "./columns";
+import { columnsOf, placesOf } from "./columns";
 
 const row = (...texts: (string | [text: string, span: number])[]) =>
   texts.map((cell) => {
@@ -23,4 +23,20 @@ test.each([
   ],
 ])("columns %s", (_, rows, room, widths) => {
   expect(columnsOf(rows, room)).toEqual(widths);
+});
+
+test("a cell over several rows keeps its columns there", () => {
+  const cell = (text: string, rows = 1, span = 1) => ({ text, rows, span });
+  const table = [
+    [cell("Wtorek", 2), cell("8-12"), cell("parter", 3)],
+    [cell("14-18")],
+    [cell("Środa"), cell("9-13")],
+    [cell("W święta zamknięte", 1, 3)],
+  ];
+  expect(placesOf(table).map((places) => places.map(({ cell }) => cell?.text))).toEqual([
+    ["Wtorek", "8-12", "parter"],
+    [undefined, "14-18", undefined],
+    ["Środa", "9-13", undefined],
+    ["W święta zamknięte"],
+  ]);
 });

@@ -6,6 +6,32 @@ export interface CellSize {
   span: number;
 }
 
+/** What covers a column in one row: a cell, or the rest of one that began in a row above. */
+interface Place<Cell> {
+  cell?: Cell;
+  span: number;
+  /** It covers the next row too. */
+  goesOn: boolean;
+}
+
+/** The places of each row, from the left: a cell that covers several rows moves the cells of the rows below aside. */
+export function placesOf<Cell extends { span: number; rows: number }>(table: readonly (readonly Cell[])[]) {
+  /** How many more rows each column is covered from above. */
+  const covered: number[] = [];
+  return table.map((row) => {
+    const left = [...row];
+    const places: Place<Cell>[] = [];
+    for (let column = 0; left.length > 0 || covered.slice(column).some((rows) => rows > 0); ) {
+      const above = covered[column] ?? 0;
+      const cell = above > 0 ? undefined : left.shift();
+      const { span, rows } = cell ?? { span: 1, rows: Math.max(1, above) };
+      for (const end = column + span; column < end; column++) covered[column] = rows - 1;
+      places.push({ cell, span, goesOn: rows > 1 });
+    }
+    return places;
+  });
+}
+
 export const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
 /**

@@ -3,7 +3,7 @@ import { type CustomBlockRenderer, type TNode, TNodeRenderer } from "@native-htm
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { LayoutStyles } from "../styles";
-import { type CellSize, columnsOf, sum } from "./columns";
+import { type CellSize, columnsOf, placesOf, sum } from "./columns";
 import { elementsIn, textOf } from "./elements";
 
 /** The width of most letters, by their height. */
@@ -12,15 +12,23 @@ const LETTER = 0.56;
 const SPACE = 2;
 const PICTURE = 12;
 
-const spanOf = ({ attributes }: TNode) => Number.parseInt(attributes.colspan ?? "", 10) || 1;
+interface Cell extends CellSize {
+  tnode: TNode;
+  rows: number;
+}
 
-function sizeOf(cell: TNode): CellSize {
+/** A text may come from anybody, so a cell gets as many columns and rows as browsers give it at the most. */
+const countIn = (attribute = "") => Math.min(Math.max(Number.parseInt(attribute, 10) || 1, 1), 1000);
+
+function cellOf(cell: TNode): Cell {
   const words = textOf(cell.domNode).trim().split(/\s+/);
   const picture = cell.domNode && elementsIn(cell.domNode, "img").length > 0 ? PICTURE : 0;
   return {
     word: SPACE + Math.max(picture, ...words.map((word) => word.length)),
     text: SPACE + Math.max(picture, words.join(" ").length),
-    span: spanOf(cell),
+    span: countIn(cell.attributes.colspan),
+    rows: countIn(cell.attributes.rowspan),
+    tnode: cell,
   };
 }
 
@@ -35,17 +43,17 @@ export const Table: CustomBlockRenderer = ({ tnode }) => {
   const letter = LETTER * Number(tnode.styles.nativeTextFlow.fontSize);
   const room = LayoutStyles.get().fieldsContainer.width / letter;
   const parts = partsOf(tnode);
-  const rows = parts.filter(isRow);
+  const rows = placesOf(parts.filter(isRow).map(({ children }) => children.map(cellOf)));
   const columns = columnsOf(
-    rows.map(({ children }) => children.map(sizeOf)),
+    rows.map((places) => places.map(({ cell, span }) => cell ?? { word: 0, text: 0, span })),
     room,
   );
   const width = sum(columns);
   const isWide = width > room + 1;
   const table = (
     <View role="table" style={[styles.table, isWide && { width: width * letter }]}>
-      {rows.map(({ children }, place) => (
-        <Row key={place} cells={children} shares={columns.map((column) => column / width)} />
+      {rows.map((places, row) => (
+        <Row key={row} places={places} shares={columns.map((column) => column / width)} />
       ))}
     </View>
   );
@@ -66,19 +74,33 @@ export const Table: CustomBlockRenderer = ({ tnode }) => {
   );
 };
 
-function Row({ cells, shares }: { cells: readonly TNode[]; shares: readonly number[] }) {
+interface RowProps {
+  places: ReturnType<typeof placesOf<Cell>>[number];
+  shares: readonly number[];
+}
+
+function Row({ places, shares }: RowProps) {
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   let column = 0;
-  const widths = cells.map((cell) => {
+  const widths = places.map(({ span }) => {
     const first = column;
-    column += spanOf(cell);
+    column += span;
     return 100 * sum(shares.slice(first, column));
   });
   return (
-    <View role="row" style={[styles.row, { borderColor: semitransparentBorder }]}>
-      {cells.map((cell, place) => (
-        <View key={place} role="cell" style={[styles.cell, { width: `${widths[place] ?? 0}%` }]}>
-          <TNodeRenderer tnode={cell} renderIndex={place} renderLength={cells.length} />
+    <View role="row" style={styles.row}>
+      {places.map(({ cell, goesOn }, place) => (
+        <View
+          key={place}
+          role="cell"
+          style={[
+            styles.cell,
+            { width: `${widths[place] ?? 0}%`, borderColor: goesOn ? "transparent" : semitransparentBorder },
+            // A row may have fewer cells than others.
+            place === places.length - 1 && styles.last,
+          ]}
+        >
+          {cell && <TNodeRenderer tnode={cell.tnode} renderIndex={place} renderLength={places.length} />}
         </View>
       ))}
     </View>
@@ -87,6 +109,7 @@ function Row({ cells, shares }: { cells: readonly TNode[]; shares: readonly numb
 
 const styles = StyleSheet.create({
   table: { marginVertical: 10 },
-  row: { flexDirection: "row", borderBottomWidth: 1 },
-  cell: { flexDirection: "row", paddingVertical: 4, paddingRight: 6 },
+  row: { flexDirection: "row" },
+  cell: { flexDirection: "row", paddingVertical: 4, paddingRight: 6, borderBottomWidth: 1 },
+  last: { flexGrow: 1 },
 });
