@@ -18,6 +18,9 @@ test("a link in a text opens after the user has agreed", async ({ page, city, op
   await link.click();
   await question.getByRole("button", { name: "Potwierdzać" }).click();
   await expect.poll(() => opened).toEqual([`${city.url}/objazdy`]);
+  await page.getByRole("img", { name: "Weź udział" }).click();
+  await expect(question).toContainText(`${city.url}/konsultacje`);
+  await question.getByRole("button", { name: "Anulować" }).click();
   await page.getByRole("link", { name: "objazdy na mapie" }).click();
   await expect(question).toContainText(`${city.url}/mapa?style=dark`);
 });

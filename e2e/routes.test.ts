@@ -14,7 +14,8 @@ const APOLOGY = "Tej strony nie można teraz pokazać.";
 const unclearControls = () =>
   [...document.querySelectorAll("[tabindex='0'], input:enabled, textarea:enabled")]
     .filter((control) => {
-      const isNamed = control.ariaLabel || control.textContent?.trim();
+      const picture = control.querySelector("[role='img'][aria-label]");
+      const isNamed = control.ariaLabel || control.textContent?.trim() || picture?.ariaLabel;
       return !isNamed || !(control.role || control.matches("button, input, textarea"));
     })
     .map((control) => control.outerHTML);

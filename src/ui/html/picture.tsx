@@ -1,6 +1,6 @@
-import type { CustomBlockRenderer } from "@native-html/render";
+import type { CustomBlockRenderer, TNode } from "@native-html/render";
 import { useState } from "react";
-import { Image, Pressable, StyleSheet, type ViewStyle } from "react-native";
+import { Image, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { filterUrlFromNbsp } from "@/services/text";
@@ -16,10 +16,21 @@ const LARGEST_SIGN = 50;
 /** A picture of this size shows nothing. It is there to tell the sender that the text was opened. */
 const LARGEST_SPY = 3;
 
+/**
+ * Whether a press on the picture follows the link around it. One that leads to a picture shows the same in full size, as the
+ * gallery does.
+ */
+function isLink({ parent }: TNode): boolean {
+  if (parent?.tagName !== "a") return Boolean(parent && isLink(parent));
+  const { href } = parent.attributes;
+  return Boolean(href) && !/\.(jpe?g|png|gif|webp)([?#]|$)/i.test(String(href));
+}
+
 /** A small picture stands in the text; any other is a tile that opens the gallery. */
-export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
+export const Picture: CustomBlockRenderer = ({ tnode }) => {
+  const { attributes } = tnode;
   const { src, alt } = attributes;
-  const { loadsOnTap } = useHost().current;
+  const { loadsOnTap, setQuestion } = useHost().current;
   const [isTapped, setTapped] = useState(false);
   const width = pointsOf(attributes.width);
   const height = pointsOf(attributes.height);
@@ -33,10 +44,18 @@ export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   if (isSign) {
     // With only one of them, Android would draw nothing.
     const size = { width: width ?? height, height: height ?? width };
-    return <Image source={{ uri: src }} alt={alt} style={{ ...size, margin: 5 }} resizeMode="contain" />;
+    return <Image source={{ uri: src }} alt={alt} style={[styles.small, size]} resizeMode="contain" />;
   }
   const shape = width && height ? width / height : undefined;
-  return <PictureTile address={src} alt={alt} shape={shape} style={tileStyle(attributes)} />;
+  return (
+    <PictureTile
+      address={src}
+      alt={alt}
+      shape={shape}
+      style={tileStyle(attributes)}
+      isInLink={Boolean(setQuestion) && isLink(tnode)}
+    />
+  );
 };
 
 /** A size in percent doesn't count. */
@@ -73,9 +92,11 @@ interface TileProps {
   /** Width by height, if the text says it. Otherwise the picture itself does, once it has loaded. */
   shape?: number;
   style: ViewStyle;
+  /** It takes no presses itself. */
+  isInLink: boolean;
 }
 
-function PictureTile({ address, alt, shape, style }: TileProps) {
+function PictureTile({ address, alt, shape, style, isInLink }: TileProps) {
   const [aspectRatio, setShape] = useState(shape);
   const { t } = useLang("common");
   const host = useHost();
@@ -87,24 +108,33 @@ function PictureTile({ address, alt, shape, style }: TileProps) {
     });
     host.current.galleryOpenCBDirect?.();
   };
+  const label = alt || t.text("acc_picture");
+  const box = [style, { aspectRatio: aspectRatio ?? style.aspectRatio }];
+  const picture = (
+    <PlaceholderImage
+      whole
+      onShape={setShape}
+      source={source}
+      style={[sharedStyles.both100, { backgroundColor: "transparent" }]}
+    />
+  );
+  if (isInLink)
+    return (
+      // Not a stop of its own for screen readers, or the link around it would have no name.
+      <View role="img" aria-label={label} collapsable={false} style={box}>
+        {picture}
+      </View>
+    );
   return (
-    <Pressable
-      role="button"
-      aria-label={alt || t.text("acc_picture")}
-      onPress={open}
-      style={[style, { aspectRatio: aspectRatio ?? style.aspectRatio }]}
-    >
-      <PlaceholderImage
-        whole
-        onShape={setShape}
-        source={source}
-        style={[sharedStyles.both100, { backgroundColor: "transparent" }]}
-      />
+    <Pressable role="button" aria-label={label} onPress={open} style={box}>
+      {picture}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
+  // A strip of logos is wider than a phone.
+  small: { maxWidth: "96%", margin: 5 },
   closed: { alignItems: "center", justifyContent: "center", gap: 8 },
   sign: { width: 44, height: 44, margin: 5, borderRadius: 8 },
   icon: { width: 32, height: 32 },
