@@ -46,6 +46,9 @@ test("a text shows its pictures, its film's still and all of its frames", async 
   await map.scrollIntoViewIfNeeded();
   await expect.poll(() => map.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(750);
   await expect(page.getByRole("button", { name: "Most Żeglarski" })).toBeVisible();
+  // It is part of the text, and the link around it leads nowhere.
+  const plan = page.getByRole("button", { name: "Plan", exact: true }).locator("img").last();
+  await expect.poll(() => plan.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(300);
 });
 
 test("questions open one by one and stay open", async ({ page, open }) => {

@@ -38,8 +38,11 @@ export type PictureAddress = string | { uri: string };
 /** Gives a function that turns an address into a picture source of the chosen quality. */
 export function usePictureSource() {
   const quality = useCommon(({ imageQuality }) => imageQuality);
-  return (address: PictureAddress) =>
-    typeof address === "string" ? adjustImageQualitySource(address, quality) : address;
+  return (address: PictureAddress) => {
+    if (typeof address !== "string") return address;
+    // A picture that stands in the text itself is here already, and may be private.
+    return address.startsWith("data:") ? { uri: address } : adjustImageQualitySource(address, quality);
+  };
 }
 
 /** The address at which the city's server scales the picture down. */

@@ -13,6 +13,7 @@ export const article = `
 <p style="text-align: right">Mapa: <a href="/mapa?style=dark">objazdy na mapie</a></p>
 <img src="/storage/pictures/map-trifold/2.png" alt="Objazdy">
 <a href="/konsultacje"><img src="${settings.web}/storage/pictures/users-three/1.png" alt="Weź udział"></a>
+<a href="#"><img src="data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' width='300' height='150'/%3E" alt="Plan"></a>
 <h3>Co dalej?</h3>
 <ul><li>1. Rozbiórka starej nawierzchni</li><li>2. Nowe łożyska</li></ul>
 <p>Pytania: <a href="tel:600100200">600 100 200</a></p>

@@ -21,10 +21,15 @@ export const elementsIn = (node: Node, name: string): Element[] =>
 const blocks = ["center", "caption", "details", "summary", "fieldset", "legend", "form", "dialog"];
 const inLine = ["button", "label", "output"];
 
+/** A link that leads to no page: a script of the city's site enlarges its picture. */
+const NO_PAGE = /^(#|javascript:)|\.(jpe?g|png|gif|webp)([?#]|$)/i;
+
 /** Renames an element that the renderer wouldn't draw, so that its content shows. */
 export function makeDrawable(element: Element) {
   const { attribs, name } = element;
   if (attribs.src) attribs.src = completed(attribs.src);
+  // The gallery enlarges the picture. A link around it would have no name for screen readers.
+  if (NO_PAGE.test(attribs.href ?? "") && !textOf(element).trim()) delete attribs.href;
   if (blocks.includes(name)) element.name = "div";
   else if (inLine.includes(name) || !Object.hasOwn(defaultHTMLElementModels, name)) element.name = "span";
 }

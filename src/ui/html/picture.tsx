@@ -16,15 +16,9 @@ const LARGEST_SIGN = 50;
 /** A picture of this size shows nothing. It is there to tell the sender that the text was opened. */
 const LARGEST_SPY = 3;
 
-/**
- * Whether a press on the picture follows the link around it. One that leads to a picture shows the same in full size, as the
- * gallery does.
- */
-function isLink({ parent }: TNode): boolean {
-  if (parent?.tagName !== "a") return Boolean(parent && isLink(parent));
-  const { href } = parent.attributes;
-  return Boolean(href) && !/\.(jpe?g|png|gif|webp)([?#]|$)/i.test(String(href));
-}
+/** Whether a press on the picture follows a link around it. */
+const isLink = ({ parent }: TNode): boolean =>
+  Boolean(parent && ((parent.tagName === "a" && parent.attributes.href) || isLink(parent)));
 
 /** A small picture stands in the text; any other is a tile that opens the gallery. */
 export const Picture: CustomBlockRenderer = ({ tnode }) => {
