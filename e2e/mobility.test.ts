@@ -69,7 +69,12 @@ test("a double tap opens a vehicle, and filters hold however their page is left"
   await expect.poll(inSight).toBeTruthy();
   const place = (await inSight()) ?? { x: 0, y: 0, width: 0, height: 0 };
   await page.mouse.dblclick(place.x + place.width / 2, place.y + place.height / 2);
-  await expect(button(page, "OTWÓRZ APLIKACJĘ")).toBeVisible();
+  const app = button(page, "OTWÓRZ APLIKACJĘ");
+  await expect(app).toBeVisible();
+  await button(page, "Filtry").click();
+  await expect(app).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await expect(app).toBeVisible();
   await page.keyboard.press("Escape");
   await zoom(page, "Oddalić", 2);
   await button(page, "Filtry").click();

@@ -139,9 +139,9 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
               />
             </View>
           )}
+          <SelectionPanel selection={selection} select={select} />
         </>
       )}
-      <SelectionPanel selection={selection} select={select} />
     </View>
   );
 }
