@@ -145,11 +145,10 @@ function Answers({ quiz, given }: { quiz: QuizRecord; given: Given }) {
 
 function Result({ yours, better_than }: NonNullable<ReturnType<typeof usePlay>["results"]>) {
   const { t } = useLang("main");
-  const percent = Math.max(Number(yours.percent) || 0, 0);
+  const percent = Math.max(Math.round(Number(yours.percent)) || 0, 0);
   const message = t.text(`quizes.${messageOf(percent)}`).replace("%RESULT%", yours.text || `${percent}%`);
-  const comparison = Number(better_than)
-    ? t.text("quizes.better_than").replace("%PERCENT%", `${better_than}%`)
-    : "";
+  const share = Math.round(Number(better_than));
+  const comparison = share ? t.text("quizes.better_than").replace("%PERCENT%", `${share}%`) : "";
   return (
     <View style={styles.result}>
       <Ring percent={percent} size={(Common.scaleWidth - 40) / 3} />
