@@ -93,7 +93,7 @@ test("a grandmother gets an account", async ({ page, city, open }) => {
   await next(page);
   await page.getByRole("switch", { name: "Edukacja" }).click();
   await next(page);
-  await expect(said(page, /^Aby kontynuować/)).toBeVisible();
+  await expect(said(page, /zaznacz też zgodę na otrzymywanie informacji/)).toBeVisible();
   await press(page, "OK");
   await page.getByRole("checkbox").click();
   await press(page, "DALEJ", 2);

@@ -105,7 +105,7 @@ test("one person registers and signs in", async ({ page, city, open }) => {
   await page.getByRole("switch", { name: "Edukacja" }).click();
   await page.getByRole("switch", { name: "Gastronomia" }).click();
   await tap(page);
-  await closeMessage(page, /Aby kontynuować/);
+  await closeMessage(page, /zaznacz też zgodę na otrzymywanie informacji/);
   await page.getByRole("checkbox").click();
   await tap(page);
   await page.getByRole("checkbox", { name: "Akceptacja regulaminu" }).click();

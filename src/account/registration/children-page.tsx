@@ -22,7 +22,7 @@ export function ChildrenPage() {
     for (const [index, child] of counted.entries()) {
       const errors = childErrors(child.values, adults, entered.childrenInfo.slice(0, index), error);
       if (child.showErrors(errors)) hasErrors = true;
-      if (lacksConsent(child.values)) return sayError("REGISTRATION_AGREEMENTS_ERROR");
+      if (lacksConsent(child.values)) return sayError("REGISTRATION_INTERESTS_ERROR");
     }
     if (hasErrors) return sayError("REGISTRATION_FORM_ERROR");
     return send(registrationOfHousehold(householdForm(entered)));

@@ -1,5 +1,5 @@
 import { createContext, useContext } from "react";
-import type { TextKey } from "@/i18n";
+import type { AlertKey, TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { Form } from "@/ui/form";
 import type { FormFields } from "@/ui/form/form-fields";
@@ -66,7 +66,10 @@ export function useTexts() {
     t,
     text: (key: TextKey<"auth", "reg">) => t.text(`reg.${key}`),
     error: (name: TextKey<"auth", "reg.errors">) => t.text(`reg.errors.${name}`),
-    sayError: (key: "REGISTRATION_AGREEMENTS_ERROR" | "REGISTRATION_FORM_ERROR") =>
-      setAlert({ alertTitle: t.text(`${key}_TITLE`, "alerts"), alert: t.text(key, "alerts") }),
+    sayError: (key: AlertKey) =>
+      setAlert({
+        alertTitle: t.text("REGISTRATION_FORM_ERROR_TITLE", "alerts"),
+        alert: t.text(key, "alerts"),
+      }),
   };
 }

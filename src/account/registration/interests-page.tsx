@@ -13,7 +13,7 @@ export function InterestsPage() {
   const { person } = useAdult();
   const { text, sayError } = useTexts();
   const submitInterests = () =>
-    lacksConsent(person.values) ? sayError("REGISTRATION_AGREEMENTS_ERROR") : next();
+    lacksConsent(person.values) ? sayError("REGISTRATION_INTERESTS_ERROR") : next();
   return (
     <StepPage onNext={submitInterests}>
       <PersonTitle step={4} />

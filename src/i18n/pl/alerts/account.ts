@@ -83,6 +83,7 @@ export const account = {
   REGISTRATION_AGREEMENTS_ERROR_TITLE: "Błąd",
   REGISTRATION_AGREEMENTS_ERROR:
     "Aby kontynuować musisz zaakceptować treść regulamin oraz wyrazić zgodę na przetwarzanie danych osobowych",
+  REGISTRATION_INTERESTS_ERROR: "Aby wybrać zainteresowania, zaznacz też zgodę na otrzymywanie informacji.",
   REGISTRATION_FORM_ERROR_TITLE: "Błąd",
   REGISTRATION_FORM_ERROR: "Formularz zawiera błędy, upewnij się że wszystkie pola są wypełnione prawidłowo",
   REGISTRATION_NETWORK_UKNOWN_ERROR_TITLE: "Błąd",

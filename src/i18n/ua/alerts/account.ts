@@ -82,6 +82,7 @@ export const account: SameShape<typeof polish> = {
   REGISTRATION_AGREEMENTS_ERROR_TITLE: "Помилка",
   REGISTRATION_AGREEMENTS_ERROR:
     "Щоб продовжити, потрібно прийняти правила та дати згоду на обробку персональних даних",
+  REGISTRATION_INTERESTS_ERROR: "Щоб вибрати інтереси, позначте також згоду на отримання інформації.",
   REGISTRATION_FORM_ERROR_TITLE: "Помилка",
   REGISTRATION_FORM_ERROR: "У формі є помилки. Переконайтеся, що всі поля заповнено правильно.",
   REGISTRATION_NETWORK_UKNOWN_ERROR_TITLE: "Помилка",

@@ -19,7 +19,7 @@ export function InterestsStep({ person, form, deliver }: StepProps) {
 
   const send = async () => {
     if (lacksConsent(form.values))
-      return setAlert({ alert: t.text("CARDS_SUBMIT_PERSON_ACCEPT_AGREEMENTS_ERROR", "alerts") });
+      return setAlert({ alert: t.text("REGISTRATION_INTERESTS_ERROR", "alerts") });
     const problem = await deliver(registrationOf(form.values, person));
     if (!problem) return;
     Common.setAlert(messageOf(problem, t.text("CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR_TITLE", "alerts")));
