@@ -98,8 +98,9 @@ test("the open panel keeps its page from being swiped, until another screen has 
 
   await page.getByRole("combobox").first().click();
   await page.getByRole("option", { name: "Rybaczówka" }).click();
-  // Missing values don't mean clean air.
+  // Missing values mean neither clean air nor bad air.
   await expect(text(page, /^Brak danych$/)).toBeInViewport();
+  await expect(page.getByRole("img", { name: /: niewskazane$/ })).toHaveCount(0);
 
   await page.evaluate(() => window.phone?.open?.("Contact"));
   const contact = page.getByRole("heading", { name: "Skontaktuj się z nami" });

@@ -9,7 +9,7 @@ import { Text } from "@/ui/text";
 import { Block } from "../facts";
 import { activities, type Reading, shortened } from "./reading";
 
-/** The quality of the air, and the activities that it allows. */
+/** The quality of the air, and the activities that it allows. Without values, nothing is advised for or against. */
 export function AirQualityPanel({ reading, children }: { reading: Reading; children?: ReactNode }) {
   const { t } = useLang("weather");
   const { theme } = useCurrentTheme();
@@ -38,7 +38,7 @@ export function AirQualityPanel({ reading, children }: { reading: Reading; child
           </View>
         </View>
         <Gauge percent={shownPercent} />
-        <Activities reading={reading} />
+        <View style={styles.activities}>{values.length > 0 && <Activities reading={reading} />}</View>
       </View>
     </Block>
   );
@@ -65,24 +65,20 @@ function Gauge({ percent }: { percent: number | undefined }) {
 function Activities({ reading }: { reading: Reading }) {
   const { t } = useLang("weather");
   const { icons } = useCurrentTheme().themeStyles.buttonColors;
-  return (
-    <View style={styles.activities}>
-      {activities.map((activity) => {
-        const advised = reading[activity];
-        const label = `${t.text(activity)}: ${t.text(advised ? "advised" : "unadvised")}`;
-        return (
-          <View key={activity} style={styles.activity} accessible role="img" aria-label={label}>
-            <Icon picture={pictures[`air/${activity}`] ?? {}} style={styles.what} />
-            <Icon
-              picture={(advised ? signs["common/done"] : pictures["air/unadvised"]) ?? {}}
-              style={styles.sign}
-              tintColor={advised ? icons : "#d0454c"}
-            />
-          </View>
-        );
-      })}
-    </View>
-  );
+  return activities.map((activity) => {
+    const advised = reading[activity];
+    const label = `${t.text(activity)}: ${t.text(advised ? "advised" : "unadvised")}`;
+    return (
+      <View key={activity} style={styles.activity} accessible role="img" aria-label={label}>
+        <Icon picture={pictures[`air/${activity}`] ?? {}} style={styles.what} />
+        <Icon
+          picture={(advised ? signs["common/done"] : pictures["air/unadvised"]) ?? {}}
+          style={styles.sign}
+          tintColor={advised ? icons : "#d0454c"}
+        />
+      </View>
+    );
+  });
 }
 
 const styles = StyleSheet.create({
