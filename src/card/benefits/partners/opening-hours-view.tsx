@@ -10,11 +10,13 @@ import type { PartnerRecord } from "./partner";
 
 type Open = Pick<PartnerRecord, "hours" | "is_open_24_7">;
 
-/** Whether a partner is open now; one word in a list. */
+/** Whether a partner is open now, if that is known; one word in a list. */
 export function OpenNow({ hours, is_open_24_7, isBrief }: Open & { isBrief?: boolean }) {
   const { t } = useLang("cards");
   const now = useTime(60_000);
-  if (!is_open_24_7 && !isOpenAt(hours, now))
+  const isOpen = is_open_24_7 || isOpenAt(hours, now);
+  if (isOpen === undefined) return null;
+  if (!isOpen)
     return (
       <Text kind="small" colour="red">
         {t.text("closed").toUpperCase()}
@@ -32,7 +34,7 @@ export function OpeningHoursView({ hours, is_open_24_7 }: Open) {
   const { t } = useLang("cards");
   const [isShown, setShown] = useState(false);
   const now = <OpenNow hours={hours} is_open_24_7={is_open_24_7} />;
-  if (is_open_24_7) return now;
+  if (is_open_24_7 || isOpenAt(hours) === undefined) return now;
   return (
     <View>
       <Pressable

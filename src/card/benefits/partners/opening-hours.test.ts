@@ -5,7 +5,7 @@ import { isOpenAt } from "./opening-hours";
 /** Day 1 is a Monday. */
 const at = (day: number, time: string) => DateTime.fromISO(`2026-06-0${day}T${time}`);
 
-test.each<[string, Record<string, string>, DateTime, boolean]>([
+test.each<[string, Record<string, string>, DateTime, boolean | undefined]>([
   ["opens within a minute", { "1_from": "09:00", "1_to": "17:00" }, at(1, "08:59"), true],
   ["closes now", { "1_from": "09:00", "1_to": "17:00" }, at(1, "17:00"), false],
   ["closes at midnight", { "1_from": "12:00", "1_to": "00:00" }, at(1, "23:59"), true],
@@ -15,5 +15,5 @@ test.each<[string, Record<string, string>, DateTime, boolean]>([
   ["doesn't say when it closes", { "1_from": "12:00" }, at(1, "23:59"), true],
   ["didn't say when it closed yesterday", { "1_from": "12:00" }, at(2, "00:30"), false],
   ["is shut on Sundays", { "1_from": "09:00", "1_to": "17:00" }, at(7, "12:00"), false],
-  ["has no hours", {}, at(1, "12:00"), false],
+  ["tells no hours", { "1_from": "" }, at(1, "12:00"), undefined],
 ])("a partner that %s", (_, hours, now, isOpen) => expect(isOpenAt(hours, now)).toBe(isOpen));

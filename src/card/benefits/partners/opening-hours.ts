@@ -21,7 +21,9 @@ function isOpenOn(hours: WeeklyHours, day: number, minute: number) {
   return !(minute < opens) && minute <= end;
 }
 
-export function isOpenAt(hours: WeeklyHours, now: DateTime = DateTime.now()): boolean {
+/** Undefined for a partner without any hours, such as one who works by appointment. */
+export function isOpenAt(hours: WeeklyHours, now: DateTime = DateTime.now()): boolean | undefined {
+  if (!Object.values(hours).some(Boolean)) return;
   const minute = 60 * now.hour + now.minute + 1;
   const yesterday = now.weekday === 1 ? 7 : now.weekday - 1;
   return isOpenOn(hours, now.weekday, minute) || isOpenOn(hours, yesterday, minute + DAY);
