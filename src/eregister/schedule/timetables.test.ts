@@ -34,7 +34,7 @@ test("a lesson is cancelled by day, hour and name, if nothing of it remains; a w
     ...Array(4).fill(false),
   ]);
   const silent = { get: () => Promise.reject(new Error("No answer")) } as unknown as LibrusClient;
-  expect(await tryGetMonth(silent, "2026-03-20", timetable)).toEqual(timetable);
+  await expect(tryGetMonth(silent, "2026-03-20", timetable)).rejects.toThrow();
 });
 
 test("of two lessons at the same time the later one in the plan shows", () => {

@@ -31,15 +31,17 @@ export function mondaysOf(month: string): string[] {
 
 /**
  * The lessons of a month as they take place. A week that can't be loaded is taken from the last answer, or else
- * shows as planned.
+ * shows as planned. If none can, it throws, so that they are soon asked for again.
  */
 export async function tryGetMonth(
   client: LibrusClient,
   month: string,
   before?: Timetable,
 ): Promise<Timetable> {
-  const weeks = mondaysOf(month).map((monday) => tryGetTimetables(client, monday).catch(() => ({})));
-  return Object.assign({}, before, ...(await Promise.all(weeks)));
+  const asked = mondaysOf(month).map((monday) => tryGetTimetables(client, monday).catch(() => undefined));
+  const weeks = await Promise.all(asked);
+  if (!weeks.some(Boolean)) throw new Error("No answer");
+  return Object.assign({}, before, ...weeks);
 }
 
 /** Whether nothing remains of a lesson. A lesson that was moved to another room or group is there twice, once cancelled. */
