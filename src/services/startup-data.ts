@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from "@tanstack/react-query";
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { plainStorage, readPlain } from "@/platform/storage";
@@ -138,7 +139,8 @@ export async function getStartupInfoEx(isQuiet: IsQuiet = () => false): Promise<
   }
   if (!payload) return (await isQuiet()) ? undefined : sayThatNothingLoaded();
   await completeTexts(payload, held);
-  return payload;
+  // What the city sends again as it was stays the same record: nothing is drawn anew for it.
+  return replaceEqualDeep(Common.startup_data, payload);
 }
 
 const startupIn = from({ startup }, (reply): StartupData => reply.startup);
@@ -151,7 +153,11 @@ export const storeStartupInfo = (data: StartupData) =>
   plainStorage
     .set(
       "StartupData",
-      JSON.stringify(Object.fromEntries(Object.entries(data).filter(([name]) => !isText(name)))),
+      JSON.stringify(
+        Object.fromEntries(Object.entries(data).filter(([name]) => !isText(name))),
+        // JSON leaves out what is undefined. As null, it is read like the city's own reply, and compared with the next one.
+        (_, value) => value ?? null,
+      ),
     )
     .catch(() => {});
 

@@ -80,12 +80,15 @@ function Page({ refreshing, onRefresh, onScroll, ...props }: Props & { onScroll:
 
 /** The sections from top to bottom, each with a key of its own. */
 function useSections({ navigation }: Pick<Props, "navigation">): { key: string; section: ReactElement }[] {
-  // A section without data from the city is left out.
-  const { alerts, banners, events, contents_categories = [] } = useCommon(({ startup_data }) => startup_data);
+  // A section without data from the city is left out. Each is followed for itself: other start-up data draw nothing here.
+  const alerts = useCommon(({ startup_data }) => startup_data.alerts);
+  const banners = useCommon(({ startup_data }) => startup_data.banners);
+  const events = useCommon(({ startup_data }) => startup_data.events);
+  const categories = useCommon(({ startup_data }) => startup_data.contents_categories);
   return [
     { key: "card_hints", section: <CardHintPanel navigation={navigation} /> },
     { key: "alerts", section: <>{alerts && <Announcements posts={alerts} navigation={navigation} />}</> },
-    ...contents_categories.map((category) => ({
+    ...(categories ?? []).map((category) => ({
       key: `category-${category.id}`,
       section: <News category={category} navigation={navigation} />,
     })),
