@@ -68,6 +68,8 @@ test("a signed-in resident whose record doesn't load can try again", async ({ pa
   city.faults.push({ path: "/api/cards/person", status: 500 });
   await open({ as: "anna@morvik.example" });
   await expect(dashboard(page)).toBeVisible();
+  // At the end of its start, the app tries again by itself.
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("plain:StartupData"))).toBeTruthy();
   await openRoute(page, "CardsPersonEdit");
   await settled(page);
   await expect(page.getByText("Nie można wczytać profilu")).toBeVisible();
