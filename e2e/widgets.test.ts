@@ -192,7 +192,10 @@ test("a calendar turns its months, and some days can't be chosen", async ({ page
   await expect(chosen).toHaveAccessibleName("4 Lutego, Nieusprawiedliwiona");
   await expect(button(page, "6 Lutego")).toBeDisabled();
   // Two quick taps turn two months, though the first one gives the arrow another name.
-  const { x = 0, y = 0 } = (await button(page, "Styczeń 2026").boundingBox()) ?? {};
+  const arrow = button(page, "Styczeń 2026");
+  // The click on the day may have scrolled it out of sight.
+  await arrow.scrollIntoViewIfNeeded();
+  const { x = 0, y = 0 } = (await arrow.boundingBox()) ?? {};
   await page.touchscreen.tap(x + 22, y + 22);
   await page.touchscreen.tap(x + 22, y + 22);
   await button(page, "31 Grudnia").click();
