@@ -19,7 +19,8 @@ test("the home page shows the current lesson, the latest grades, and announcemen
   await expect(page.getByRole("img", { name: "Nieprzeczytane" })).toHaveCount(3);
 
   const notice = page.getByRole("button", { name: "Zebranie z rodzicami" });
-  await notice.scrollIntoViewIfNeeded();
+  // Just after the page has opened, a touch is ignored, and the click would scroll on to try again.
+  await notice.hover();
   const place = await notice.boundingBox();
   await notice.click();
   await expect(page.getByText("Autor: Renata Iks")).toBeVisible();
