@@ -3,7 +3,7 @@ import type { MapMarker, MapViewProps } from "@/platform/map";
 import { besideEachOther } from "./apart";
 import { cluster, type Group, type Grouping, isAround, reaches } from "./clusters";
 import { MapView } from "./map-view";
-import { scaled, shownFrom } from "./regions";
+import { isIn, shownFrom } from "./regions";
 
 interface Props<T> extends MapViewProps {
   items: readonly T[];
@@ -68,10 +68,10 @@ export function ClusteredMap<T>({
   const [hasBegun, setBegun] = useState(false);
   if (!hasBegun && all.length > 0) setBegun(true);
   const areFirstDrawn = useDeferredValue(hasBegun, false);
-  const drawn = useMemo(() => {
-    const seen = scaled(region, 0.5);
-    return areFirstDrawn ? all : all.filter(({ coordinate }) => isAround(seen, coordinate));
-  }, [areFirstDrawn, all, region]);
+  const drawn = useMemo(
+    () => (areFirstDrawn ? all : all.filter(({ coordinate }) => isIn(region, coordinate))),
+    [areFirstDrawn, all, region],
+  );
   return (
     <MapView
       {...map}
