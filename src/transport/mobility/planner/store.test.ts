@@ -301,6 +301,42 @@ test("turning the trip around searches at once if both places are known", async 
   await rest();
   expect(trips().at(-1)).toBe("54,5 > 54,4");
   expect(plan.state.result?.address.srcLocation).toBe("Home!");
+
+  // Choosing the place where the way back begins does the same.
+  plan.turnAround();
+  await rest();
+  plan.clearResult();
+  plan.choose(plan.fieldFor("recent"), place("Port"));
+  await rest();
+  expect(plan.state.result?.address).toMatchObject({ srcLocation: "Home!", dstLocation: "Port" });
+});
+
+test("choosing the earlier start as the destination turns the trip around, unless it begins elsewhere by now", async () => {
+  const chooseStart = async () => {
+    plan.choose("to", place("Here"));
+    await rest();
+    return trips().at(-1);
+  };
+  plan.choose("to", place("Port!"));
+  await rest();
+  expect(await chooseStart()).toBe("54,5 > 54,4");
+  plan.turnAround();
+  await rest();
+
+  // On a phone, the row acts before the start is left.
+  plan.enter("from");
+  await chooseStart();
+  plan.leave("from", "Las");
+  await find("Las");
+  expect(trips().at(-1)).toBe("54,3 > 54,4");
+
+  plan.choose("from", place("Here"), Date.now());
+  plan.choose("to", place("Port!"));
+  await rest();
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 3_600_000 });
+  ownPosition.mockResolvedValue({ places: [place("Elsewhere")] });
+  expect(await chooseStart()).toBe("54,9 > 54,4");
+  vi.useRealTimers();
 });
 
 test("after a tap on a row, the typed text is searched for only if that row sets no place", async () => {

@@ -169,12 +169,21 @@ export class Plan {
     next();
   }
 
-  /** The other place is known, so this one is needed. Without a start, the trip begins at the phone's position. */
-  private need(end: End) {
+  /**
+   * The other place is known, so this one is needed. Without a start, the trip begins at the phone's position. `replaced`: what
+   * the other field held before the user chose its place.
+   */
+  private need(end: End, replaced?: Field) {
     if (this.state[end].seeking) return;
     this.next[end] = () => {
-      if (end === "from" && !this.state.from.place.address) this.chooseOwn("from");
-      else this.findPlace(end);
+      const { place } = this.state[end];
+      const isSame = isLocated(place) && place.address === this.state[other(end)].place.address;
+      if (end === "from" && !place.address) this.chooseOwn("from");
+      else if (isSame && replaced && isLocated(replaced.place) && !this.mayHaveLeft(end)) {
+        // The place that was chosen for the other field is in this one already: the user wants to go the other way.
+        this.setField(other(end), { place: replaced.place, foundAt: replaced.foundAt });
+        this.turnAround();
+      } else this.findPlace(end);
     };
     if (this.typing !== end) this.goOn(end);
   }
@@ -190,8 +199,9 @@ export class Plan {
   choose = (end: End, place: LocatedAddress, foundAt?: number) => {
     this.cancel(end);
     if (this.typing === end) this.typing = undefined;
-    this.setField(end, { place, foundAt, choices: this.state[end].choices + 1 });
-    this.need(other(end));
+    const replaced = this.state[end];
+    this.setField(end, { place, foundAt, choices: replaced.choices + 1 });
+    this.need(other(end), foundAt === undefined ? replaced : undefined);
   };
 
   /** Sets the phone's position as a place of the trip, and cancels the search for the typed text. */
