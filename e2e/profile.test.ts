@@ -250,6 +250,13 @@ test("a change that is given up is gone, also after a restart", async ({ page, c
   await press(page, "ANULUJ");
   await expect(field(page, "Ulica")).toHaveValue("Bursztynowa");
   await expect(page.getByText("Te zmiany nie są jeszcze zapisane.")).toHaveCount(0);
+
+  await press(page, "EDYTUJ");
+  await field(page, "Ulica").fill("Portowa");
+  // The city has stored it, but the answer was lost.
+  anna.person.address_street = "Portowa";
+  await press(page, "ANULUJ");
+  await expect(field(page, "Ulica")).toHaveValue("Portowa");
   await expect(button(page, "EDYTUJ")).toBeVisible();
 });
 

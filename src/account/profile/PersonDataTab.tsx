@@ -98,6 +98,8 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   const giveUp = () => {
     form.end();
     setEditing(false);
+    // The city may have stored a change whose answer was lost.
+    onSaved();
   };
 
   const isOwn = profile && profile.person_id === person.person_id;
