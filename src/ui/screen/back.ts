@@ -17,6 +17,8 @@ export const onBackIn = (
     if (!isThere()) return false;
     // The lock and the offer of a new version have the button to themselves, whatever opens beneath.
     if (!lock && isStackCovered(["lock", "new version"])) return false;
+    // So has the stored ticket while there is no network: a screen may open beneath it while its code is shown.
+    if (navigation && isStackCovered(["no network"])) return false;
     // The press belongs to the screen on top, also when that one has no rule of its own.
     if (navigation && !navigation.isFocused()) return false;
     Common.closeAlertOrExecute(act);
