@@ -51,6 +51,16 @@ test("a text shows its pictures, its film's still and all of its frames", async 
   await expect.poll(() => plan.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(300);
 });
 
+test("a table's head that asks for more rows than it has leaves the others in their columns", async ({
+  page,
+  open,
+}) => {
+  await open({ at: "/?open=Test&section=Html" });
+  const left = async (text: string) =>
+    (await page.getByRole("cell", { name: text, exact: true }).boundingBox())?.x;
+  expect(await left("Poniedziałek")).toBe(await left("Dzień"));
+});
+
 test("questions open one by one and stay open", async ({ page, open }) => {
   await page.clock.install();
   await open({ at: "/?open=Test&section=Questions" });

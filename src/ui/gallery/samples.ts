@@ -8,7 +8,7 @@ export const article = `
 <ul><li>Piesi i&nbsp;rowerzyści przejdą kładką od strony portu</li><li>Autobusy 3 i&nbsp;7 jadą objazdem</li></ul>
 <img src="${settings.web}/storage/pictures/bridge/1.png" width="50%" alt="Most Żeglarski">
 <center>Most jest <font color="red">ZAMKNIĘTY</font> do maja.</center>
-<table><tr><th>Dzień</th><th>Kładka</th></tr><tr><td>Poniedziałek</td><td>od 5:00 do 23:00, także z rowerem</td></tr>
+<table><thead><tr><th rowspan="2">Dzień</th><th>Kładka</th></tr></thead><tr><td>Poniedziałek</td><td>od 5:00 do 23:00, także z rowerem</td></tr>
 <tr><td>Niedziela</td><td>cały dzień</td></tr></table>
 <p style="text-align: right">Mapa: <a href="/mapa?style=dark">objazdy na mapie</a></p>
 <img src="/storage/pictures/map-trifold/2.png" alt="Objazdy">

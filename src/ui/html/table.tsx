@@ -20,6 +20,9 @@ interface Cell extends CellSize {
 /** A text may come from anybody, so a cell gets as many columns and rows as browsers give it at the most. */
 const countIn = (attribute = "") => Math.min(Math.max(Number.parseInt(attribute, 10) || 1, 1), 1000);
 
+/** How many rows there are from a cell's own one to the end of its group, such as the table's head. */
+const rowsFrom = ({ parent: row }: TNode) => (row?.parent?.children.length ?? 1) - (row?.nodeIndex ?? 0);
+
 function cellOf(cell: TNode): Cell {
   const words = textOf(cell.domNode).trim().split(/\s+/);
   const picture = cell.domNode && elementsIn(cell.domNode, "img").length > 0 ? PICTURE : 0;
@@ -27,7 +30,7 @@ function cellOf(cell: TNode): Cell {
     word: SPACE + Math.max(picture, ...words.map((word) => word.length)),
     text: SPACE + Math.max(picture, words.join(" ").length),
     span: countIn(cell.attributes.colspan),
-    rows: countIn(cell.attributes.rowspan),
+    rows: Math.min(countIn(cell.attributes.rowspan), rowsFrom(cell)),
     tnode: cell,
   };
 }
