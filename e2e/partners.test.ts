@@ -134,13 +134,28 @@ test("a partner on the map shows in a sheet, which the back button folds", async
   await expect(sheet).toBeVisible();
 });
 
-test("the map moves to the partners of a district that isn't in view", async ({ page, open }) => {
+test("the map moves to the partners of a district that isn't in view, but not away from the user", async ({
+  page,
+  context,
+  city,
+  open,
+}) => {
+  await context.setGeolocation({ latitude: 54.55, longitude: 17.1 });
   await page.clock.install();
+  const answer = city.hold(list);
   await open({ at: "/?open=Cards&mode=map" });
+  const own = button(page, "Swoją lokalizację");
+  await own.click();
+  await expect(own).toHaveAttribute("aria-pressed", "true");
+  answer();
+  await settled(page);
+  await page.clock.runFor(1000);
+  const partners = page.getByRole("button", { name: /^Partnerzy: \d+$|Bursztyn|Mewa/ });
+  await expect(partners).toHaveCount(0);
   await openForm(page);
   await choose(page, "Dzielnica", "Bukowinka");
   await press(page, "FILTRUJ");
-  await expect(page.getByRole("button", { name: /^Partnerzy: \d+$|Bursztyn|Mewa/ }).first()).toBeInViewport();
+  await expect(partners.first()).toBeInViewport();
 });
 
 test("a filter that fails closes nothing, and can be removed", async ({ page, city, open }) => {

@@ -95,7 +95,8 @@ export class MapCamera {
   };
 
   /** Shows the user's own position, from close by. */
-  showOwn = ({ latitude, longitude }: LatLng) => ownLocation.panMapToDot(latitude, longitude, this.view);
+  showOwn = ({ latitude, longitude }: LatLng) =>
+    ownLocation.panMapToDot(latitude, longitude, { animateToRegion: this.moveTo });
 
   private readonly hold = (view: MapViewHandle | null) => {
     this.view = view;

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import type { LatLng } from "@/platform/map";
 import type { MapCamera } from "./camera";
 
@@ -12,10 +12,13 @@ export function useFound<Item>(
   found: readonly Item[] | undefined,
   locate: (item: Item) => LatLng,
 ) {
+  const [first] = useState(filter);
   const last = useRef<object>(undefined);
   useEffect(() => {
     if (!found || last.current === filter) return;
+    const isFirstAnswer = !last.current && filter === first;
     last.current = filter;
-    camera.find(found.map(locate));
-  }, [camera, filter, found, locate]);
+    // The user may have moved the map before that came.
+    if (!isFirstAnswer || !camera.hasMoved) camera.find(found.map(locate));
+  }, [camera, filter, first, found, locate]);
 }
