@@ -23,8 +23,8 @@ test.each([
   ['<a href="www.a.example">tu</a>', '<a href="https://www.a.example">tu</a>'],
   ["1 < 2\nhttp://a.example > 3", `1 < 2<br/>${link("http://a.example")} > 3`],
   [
-    "(http://a.example/b), http://a.example/c_(d).",
-    `(${link("http://a.example/b")}), ${link("http://a.example/c_(d)")}.`,
+    "(http://a.example/b), http://a.example/c_(d). [http://a.example/e[]] „http://a.example/f”.",
+    `(${link("http://a.example/b")}), ${link("http://a.example/c_(d)")}. [${link("http://a.example/e[]")}] „${link("http://a.example/f")}”.`,
   ],
   ["http://a.example/b&nbsp;lub", `${link("http://a.example/b")}&nbsp;lub`],
 ])("%j becomes markup", (text, html) => {

@@ -20,8 +20,13 @@ const TAGS = new RegExp(`<${TAG}`, "gi");
 const NO_TAG = new RegExp(`<(?=\\S)(?!${TAG})`, "gi");
 /** Tags, whole links with their text, and what ends an address though it is written in letters, such as `&nbsp;`. */
 const MARKUP = new RegExp(`(<a\\b[^>]*>[\\s\\S]*?</a\\s*>|<${TAG}|&(?:nbsp|quot|[lg]t);)`, "i");
-/** Without the punctuation of the sentence around it. Brackets belong to an address if they close in it. */
-const ADDRESS = /https?:\/\/(?:[^\s<>"'()]|\([^\s<>"'()]*\))*(?:[^\s<>"'().,;:!?]|\([^\s<>"'()]*\))/gi;
+/** Brackets belong to an address if they close in it. */
+const BRACKETS = `\\([^\\s<>"'()]*\\)|\\[[^\\s<>"'()[\\]]*\\]`;
+/** Without the punctuation of the sentence around it. */
+const ADDRESS = new RegExp(
+  `https?://(?:[^\\s<>"'()[\\]]|${BRACKETS})*(?:[^\\s<>"'()[\\].,;:!?”]|${BRACKETS})`,
+  "gi",
+);
 /** Tags that end a line. */
 const LINE_END = /<(br|\/p|\/li|\/div|\/h\d)\b/gi;
 /** The start of a link without "https://". It would otherwise lead to a page of the city's own site. */
