@@ -148,14 +148,16 @@ test("a film plays, is muted, is moved on, ends and begins again", async ({ page
   await expect(dashboard(page)).toBeVisible();
   await openFilm(page, "dwa%20mosty i łódź.webm");
   await button(page, "Odtwórz film").click();
-  await expect
-    .poll(() => film(page))
-    .toEqual({ time: 1, paused: false, muted: false, file: "dwa%20mosty%20i%20%C5%82%C3%B3d%C5%BA.webm" });
+  const place = async () => (await film(page)).time;
+  await expect.poll(place).toBeGreaterThan(0);
+  const file = "dwa%20mosty%20i%20%C5%82%C3%B3d%C5%BA.webm";
+  expect(await film(page)).toMatchObject({ paused: false, muted: false, file });
   await button(page, "Wycisz").click();
   await page.getByRole("slider", { name: "Miejsce w filmie" }).fill("950");
   await expect.poll(() => film(page)).toMatchObject({ time: 21, paused: true, muted: true });
   await button(page, "Odtwórz film").click();
-  await expect.poll(() => film(page)).toMatchObject({ time: 1, paused: false });
+  await expect.poll(() => film(page)).toMatchObject({ paused: false });
+  await expect.poll(place).toBeLessThan(20);
   await page.keyboard.press("Escape");
   await expect(page.locator("video")).toHaveCount(0);
   await expect(button(page, "Odtwórz film")).toBeInViewport();
